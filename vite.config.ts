@@ -2,14 +2,58 @@ import react from '@vitejs/plugin-react';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 
+const executablePath = process.env.CHROMIUM_PATH ?? '/usr/bin/chromium';
+
 export default defineConfig({
   plugins: [react()],
+  optimizeDeps: {
+    // Found late, a dependency would be bundled anew in the middle of a test run.
+    include: [
+      '@noble/hashes/legacy.js',
+      '@noble/hashes/sha2.js',
+      'dequal',
+      'react',
+      'react-dom',
+      'react-dom/client',
+      'react/jsx-dev-runtime',
+      'react/jsx-runtime',
+      'rxjs',
+      'semver',
+      'uuid',
+    ],
+  },
+  build: {
+    outDir: 'dist/app',
+    assetsDir: 'app',
+    // Names of classes are part of what logs and reports say.
+    rolldownOptions: { output: { keepNames: true } },
+  },
   test: {
-    browser: {
-      enabled: true,
-      headless: true,
-      provider: playwright({ launchOptions: { executablePath: '/usr/bin/chromium' } }),
-      instances: [{ browser: 'chromium' }],
-    },
+    projects: [
+      {
+        extends: true,
+        test: {
+          name: 'app',
+          include: ['src/**/*.test.{ts,tsx}'],
+          setupFiles: ['src/test-setup.ts'],
+          browser: {
+            enabled: true,
+            headless: true,
+            screenshotFailures: false,
+            provider: playwright({ launchOptions: { executablePath } }),
+            instances: [{ browser: 'chromium' }],
+          },
+        },
+      },
+      {
+        test: {
+          name: 'e2e',
+          include: ['{e2e,build}/**/*.test.ts'],
+          environment: 'node',
+          testTimeout: 30_000,
+          hookTimeout: 60_000,
+        },
+      },
+    ],
   },
 });

@@ -20,9 +20,6 @@ export class MissingPluginException extends PlatformException {
   override readonly name = 'MissingPluginException';
 
   constructor(channel: string, method: string) {
-    super(
-      'missing_plugin',
-      `No implementation found for method ${method} on channel ${channel}`,
-    );
+    super('missing_plugin', `No implementation found for method ${method} on channel ${channel}`);
   }
 }

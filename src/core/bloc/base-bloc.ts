@@ -1,0 +1,72 @@
+import { dequal } from 'dequal';
+import { asapScheduler, type Observable, observeOn, Subject, type Subscription } from 'rxjs';
+import { Loggable } from '../log/loggable.ts';
+
+/** A state holder as its readers see it. */
+export interface StateHolder<S> {
+  readonly state: S;
+  readonly stream: Observable<S>;
+  close(): Promise<void>;
+}
+
+/** Is told of the life of every state holder. */
+export interface BlocObserver {
+  onCreate(bloc: StateHolder<unknown>): void;
+  onClose(bloc: StateHolder<unknown>): void;
+  onEvent(bloc: StateHolder<unknown>, event: unknown): void;
+  onTransition(bloc: StateHolder<unknown>, event: unknown): void;
+  onError(bloc: StateHolder<unknown>, error: unknown): void;
+}
+
+/**
+ * The base of every state holder (`...Cubit`, `...Bloc`): a current state, a stream of states, and
+ * the subscriptions that end with it. It knows nothing of React.
+ */
+export abstract class BaseBloc<S> extends Loggable implements StateHolder<S> {
+  static observer: BlocObserver | undefined;
+
+  readonly #subscriptions = new Map<string, Subscription>();
+  readonly #states = new Subject<S>();
+  #state: S;
+  #isClosed = false;
+
+  /** Each new state, told after the operation that emitted it has finished. */
+  readonly stream: Observable<S> = this.#states.pipe(observeOn(asapScheduler));
+
+  constructor(initialState: S) {
+    super();
+    this.#state = initialState;
+    BaseBloc.observer?.onCreate(this);
+  }
+
+  get state(): S {
+    return this.#state;
+  }
+
+  get isClosed(): boolean {
+    return this.#isClosed;
+  }
+
+  /** Sets the next state; nothing happens when it equals the current one or after `close`. */
+  protected safeEmit(state: S): void {
+    if (this.#isClosed || dequal(state, this.#state)) return;
+    this.#state = state;
+    this.#states.next(state);
+  }
+
+  /** Keeps a subscription until `close`; a key holds one, the former one is cancelled. */
+  protected cancelOnDispose(subscription: Subscription, key: string): void {
+    this.#subscriptions.get(key)?.unsubscribe();
+    if (this.#isClosed) subscription.unsubscribe();
+    else this.#subscriptions.set(key, subscription);
+  }
+
+  async close(): Promise<void> {
+    if (this.#isClosed) return;
+    for (const subscription of this.#subscriptions.values()) subscription.unsubscribe();
+    this.#subscriptions.clear();
+    this.#isClosed = true;
+    this.#states.complete();
+    BaseBloc.observer?.onClose(this);
+  }
+}

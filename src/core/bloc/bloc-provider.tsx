@@ -1,0 +1,85 @@
+import { dequal } from 'dequal';
+import {
+  createContext,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { getIt } from '../di/get-it.ts';
+import type { StateHolder } from './base-bloc.ts';
+
+type BlocClass<B> = abstract new (...args: never[]) => B;
+type AnyBloc = StateHolder<unknown>;
+type StateOf<B> = B extends StateHolder<infer S> ? S : never;
+
+/** The state holders of a part of the component tree, each made when it is first read. */
+class BlocScope {
+  readonly #made = new Map<BlocClass<AnyBloc>, AnyBloc>();
+
+  constructor(
+    private readonly classes: readonly BlocClass<AnyBloc>[],
+    private readonly parent: BlocScope | undefined,
+  ) {}
+
+  read(type: BlocClass<AnyBloc>): AnyBloc {
+    if (!this.classes.includes(type)) {
+      if (!this.parent) throw new Error(`No provider of ${type.name} above this component`);
+      return this.parent.read(type);
+    }
+    let bloc = this.#made.get(type);
+    if (!bloc) {
+      bloc = getIt.get(type);
+      this.#made.set(type, bloc);
+    }
+    return bloc;
+  }
+
+  close(): void {
+    for (const bloc of this.#made.values()) void bloc.close();
+    this.#made.clear();
+  }
+}
+
+const BlocContext = createContext<BlocScope | undefined>(undefined);
+
+/** Provides state holders from the locator to the components below, and closes them with itself. */
+export function BlocProvider(props: { blocs: readonly BlocClass<AnyBloc>[]; children: ReactNode }) {
+  const parent = useContext(BlocContext);
+  const [scope] = useState(() => new BlocScope(props.blocs, parent));
+  useEffect(() => () => scope.close(), [scope]);
+  return <BlocContext value={scope}>{props.children}</BlocContext>;
+}
+
+/** The nearest state holder of the class. */
+export function useBloc<B extends AnyBloc>(type: BlocClass<B>): B {
+  const scope = useContext(BlocContext);
+  if (!scope) throw new Error(`No provider of ${type.name} above this component`);
+  // A scope answers a class with an instance of it.
+  return scope.read(type) as B;
+}
+
+/** A piece of a state holder's state; the component repaints only when that piece changes. */
+export function useBlocState<B extends AnyBloc, R = StateOf<B>>(
+  type: BlocClass<B>,
+  select: (state: StateOf<B>) => R = (state) => state as R,
+): R {
+  const bloc = useBloc(type);
+  const last = useRef<{ selected: R }>(undefined);
+  const snapshot = () => {
+    const selected = select(bloc.state as StateOf<B>);
+    if (!last.current || !dequal(last.current.selected, selected)) last.current = { selected };
+    return last.current.selected;
+  };
+  const subscribe = useCallback(
+    (onChange: () => void) => {
+      const subscription = bloc.stream.subscribe(onChange);
+      return () => subscription.unsubscribe();
+    },
+    [bloc],
+  );
+  return useSyncExternalStore(subscribe, snapshot);
+}

@@ -1,0 +1,133 @@
+/** A class stands for itself; an abstract class stands for its implementation. */
+type ClassToken<T> = abstract new (...args: never[]) => T;
+
+/** Stands for a value that has no class of its own, or for one of several of a type. */
+export class Named<T> {
+  declare readonly type: T;
+
+  constructor(readonly name: string) {}
+}
+
+export type Token<T> = ClassToken<T> | Named<T>;
+export type Get = <T>(token: Token<T>) => T;
+
+interface Options<T> {
+  /** Releases the instance when the locator is reset. */
+  dispose?: (instance: T) => unknown;
+}
+
+/** What a feature's `registrations.ts` fills in. Lookups inside `create` give the order. */
+export interface Registry {
+  /** A new instance at every lookup. */
+  factory<T>(token: Token<T>, create: (get: Get) => T): void;
+  /** One instance, made at the first lookup. */
+  lazySingleton<T>(token: Token<T>, create: (get: Get) => T, options?: Options<T>): void;
+  /** One instance, made while the locator is built, so that it listens before any screen exists. */
+  singleton<T>(token: Token<T>, create: (get: Get) => T, options?: Options<T>): void;
+  /**
+   * One instance whose creation is awaited while the locator is built, so that no lookup ever
+   * waits. Do the lookups before the first `await`: a creation whose dependency isn't there yet is
+   * started again once it is.
+   */
+  preResolved<T>(token: Token<T>, create: (get: Get) => Promise<T>, options?: Options<T>): void;
+}
+
+interface Registration {
+  token: Token<unknown>;
+  kind: 'factory' | 'lazy' | 'eager' | 'preResolved';
+  create: (get: Get) => unknown;
+  dispose?: (instance: never) => unknown;
+  state: 'none' | 'creating' | 'ready';
+  instance?: unknown;
+}
+
+/** A lookup met a pre-resolved registration whose creation has not completed yet. */
+class NotResolvedYet extends Error {
+  constructor(readonly registration: Registration) {
+    super(`${nameOf(registration.token)} is looked up before its creation has completed`);
+  }
+}
+
+const nameOf = (token: Token<unknown>) => (token instanceof Named ? `"${token.name}"` : token.name);
+
+/** Creates and hands out the services, repositories, interactors and state holders. */
+export class Locator {
+  readonly #registrations = new Map<Token<unknown>, Registration>();
+
+  /** Makes the registrations, then every eager instance, whatever it depends on first. */
+  async build(...modules: ((it: Registry) => void)[]): Promise<void> {
+    const added: Registration[] = [];
+    const add =
+      (kind: Registration['kind']) =>
+      <T>(token: Token<T>, create: (get: Get) => unknown, options?: Options<T>) => {
+        if (this.#registrations.has(token)) throw new Error(`${nameOf(token)} is registered twice`);
+        const registration: Registration = { token, kind, create, ...options, state: 'none' };
+        this.#registrations.set(token, registration);
+        added.push(registration);
+      };
+    const registry: Registry = {
+      factory: add('factory'),
+      lazySingleton: add('lazy'),
+      singleton: add('eager'),
+      preResolved: add('preResolved'),
+    };
+    for (const module of modules) module(registry);
+    for (const registration of added) {
+      if (registration.kind === 'eager' || registration.kind === 'preResolved') {
+        await this.#complete(registration);
+      }
+    }
+  }
+
+  readonly get: Get = <T>(token: Token<T>): T => {
+    const registration = this.#registrations.get(token);
+    if (!registration) throw new Error(`${nameOf(token)} is not registered`);
+    // The registration was made with a creation function for this very token.
+    return this.#lookUp(registration) as T;
+  };
+
+  /** Releases every instance and forgets the registrations. */
+  async reset(): Promise<void> {
+    const registrations = [...this.#registrations.values()].reverse();
+    this.#registrations.clear();
+    for (const { state, dispose, instance } of registrations) {
+      if (state === 'ready') await dispose?.(instance as never);
+    }
+  }
+
+  #lookUp(registration: Registration): unknown {
+    if (registration.state === 'ready') return registration.instance;
+    if (registration.kind === 'preResolved') throw new NotResolvedYet(registration);
+    if (registration.kind === 'factory') return registration.create(this.get);
+    if (registration.state === 'creating') {
+      throw new Error(`${nameOf(registration.token)} depends on itself`);
+    }
+    registration.state = 'creating';
+    try {
+      registration.instance = registration.create(this.get);
+      registration.state = 'ready';
+      return registration.instance;
+    } finally {
+      if (registration.state !== 'ready') registration.state = 'none';
+    }
+  }
+
+  async #complete(registration: Registration): Promise<void> {
+    while (registration.state !== 'ready') {
+      try {
+        if (registration.kind === 'preResolved') {
+          registration.state = 'creating';
+          registration.instance = await registration.create(this.get);
+          registration.state = 'ready';
+        } else {
+          this.#lookUp(registration);
+        }
+      } catch (error) {
+        if (!(error instanceof NotResolvedYet) || error.registration.state === 'creating') {
+          throw error;
+        }
+        await this.#complete(error.registration);
+      }
+    }
+  }
+}
