@@ -6,22 +6,8 @@ const executablePath = process.env.CHROMIUM_PATH ?? '/usr/bin/chromium';
 
 export default defineConfig({
   plugins: [react()],
-  optimizeDeps: {
-    // Found late, a dependency would be bundled anew in the middle of a test run.
-    include: [
-      '@noble/hashes/legacy.js',
-      '@noble/hashes/sha2.js',
-      'dequal',
-      'react',
-      'react-dom',
-      'react-dom/client',
-      'react/jsx-dev-runtime',
-      'react/jsx-runtime',
-      'rxjs',
-      'semver',
-      'uuid',
-    ],
-  },
+  // Found late, a dependency would be bundled anew in the middle of a test run.
+  optimizeDeps: { entries: ['index.html', 'src/**/*.test.{ts,tsx}', 'src/test-setup.ts'] },
   build: {
     outDir: 'dist/app',
     assetsDir: 'app',

@@ -12,6 +12,8 @@ export interface LogRecord {
   exception?: unknown;
   stack?: string;
   time: Date;
+  /** The message is the record's whole text. */
+  isWhole?: boolean;
 }
 
 export interface HandledRecord extends LogRecord {
@@ -89,7 +91,9 @@ export class Talker {
 const padded = (value: number) => String(value).padStart(2, '0');
 
 /** "[title] | 9:05:03 87ms | message", with the exception and the stack below. */
-export function recordText({ title, time, message, exception, stack }: LogRecord): string {
+export function recordText(record: LogRecord): string {
+  const { title, time, message, exception, stack } = record;
+  if (record.isWhole) return message;
   const clock = `${time.getHours()}:${padded(time.getMinutes())}:${padded(time.getSeconds())}`;
   let text = `[${title}] | ${clock} ${time.getMilliseconds()}ms | ${message}`;
   if (exception !== undefined) text += `\n${exception}`;

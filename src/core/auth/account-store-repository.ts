@@ -1,0 +1,32 @@
+import type { SharedPrefsService } from '../storage/shared-prefs-service.ts';
+
+const accountUuidKey = 'account_uuid';
+const lastEnvTypeKey = 'app_last_env_type';
+
+/** Knows which account is signed in on this device. */
+export class AccountStoreRepository {
+  constructor(
+    private readonly prefs: SharedPrefsService,
+    private readonly envType: string,
+  ) {}
+
+  getAccountUuid(): string | undefined {
+    return this.prefs.get(accountUuidKey, String);
+  }
+
+  saveAccountUuid(uuid: string): Promise<void> {
+    return this.prefs.save(accountUuidKey, uuid);
+  }
+
+  clearCache(): Promise<void> {
+    return this.prefs.remove(accountUuidKey);
+  }
+
+  /** Whether the last launch talked to another deployment, whose tokens must not be used here. */
+  async checkEnvMismatch(): Promise<boolean> {
+    const last = this.prefs.get(lastEnvTypeKey, String);
+    if (last === this.envType) return false;
+    await this.prefs.save(lastEnvTypeKey, this.envType);
+    return last !== undefined;
+  }
+}

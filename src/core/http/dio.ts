@@ -1,0 +1,229 @@
+import { DioException } from './dio-exception.ts';
+
+export type ResponseType = 'json' | 'text' | 'bytes' | 'stream';
+
+/** A request on its way. A retry is another pass of the same object through the whole chain. */
+export interface HttpRequest {
+  method: string;
+  baseUrl: string;
+  /** Below the base address, or a whole address. */
+  path: string;
+  query: Record<string, unknown>;
+  headers: Headers;
+  /** The body: bytes, a text, or anything that is written as JSON. */
+  data?: unknown;
+  responseType: ResponseType;
+  /** What interceptors and callers note down; it travels with every pass. */
+  extra: Record<string, unknown>;
+  signal?: AbortSignal;
+}
+
+export type RequestOptions = Partial<Omit<HttpRequest, 'headers'>> & {
+  headers?: Record<string, string>;
+};
+
+export interface HttpResponse {
+  request: HttpRequest;
+  status: number;
+  statusMessage: string;
+  headers: Headers;
+  /** The body as it came; empty for a stream. */
+  bytes: Uint8Array<ArrayBuffer>;
+  /** The body read as the request's response type says. */
+  data: unknown;
+}
+
+/**
+ * A station on every request's way. On the way out, on responses and on failures the stations
+ * come in list order.
+ */
+export interface Interceptor {
+  onRequest?(request: HttpRequest): void | Promise<void>;
+  onResponse?(response: HttpResponse): HttpResponse | Promise<HttpResponse>;
+  /** A response ends the failure path; a failure goes on to the next station. */
+  onError?(failure: DioException): Promise<DioException | HttpResponse>;
+}
+
+export interface DioOptions {
+  headers: Record<string, string>;
+  /** In milliseconds; 0 is none. */
+  connectTimeout: number;
+  receiveTimeout: number;
+}
+
+const isSuccess = (status: number) => (status >= 200 && status <= 299) || status === 304;
+
+/** The address that a request goes to. */
+export function urlOf({ baseUrl, path, query }: HttpRequest): string {
+  const url = new URL(path, baseUrl || undefined);
+  for (const [key, value] of Object.entries(query)) {
+    if (value === undefined || value === null) continue;
+    for (const item of Array.isArray(value) ? value : [value]) {
+      url.searchParams.append(key, String(item));
+    }
+  }
+  return url.href;
+}
+
+export function readBody(
+  bytes: Uint8Array,
+  responseType: ResponseType,
+  contentType: string | null,
+): unknown {
+  if (responseType === 'bytes') return bytes;
+  const text = new TextDecoder().decode(bytes);
+  if (responseType !== 'json' || !/\bjson\b/i.test(contentType ?? '')) return text;
+  return text === '' ? null : JSON.parse(text);
+}
+
+/** An HTTP client with its own headers, time-outs and chain of interceptors. */
+export class Dio {
+  readonly interceptors: Interceptor[] = [];
+
+  constructor(private readonly options: DioOptions) {}
+
+  request(options: RequestOptions): Promise<HttpResponse> {
+    const headers = new Headers(this.options.headers);
+    for (const [name, value] of Object.entries(options.headers ?? {})) headers.set(name, value);
+    if (options.data !== undefined && !headers.has('Content-Type')) {
+      headers.set('Content-Type', 'application/json');
+    }
+    return this.fetch({
+      method: 'GET',
+      baseUrl: '',
+      path: '',
+      query: {},
+      responseType: 'json',
+      extra: {},
+      ...options,
+      headers,
+    });
+  }
+
+  /** One pass of a request through the whole chain. */
+  async fetch(request: HttpRequest): Promise<HttpResponse> {
+    let failure: DioException;
+    try {
+      for (const interceptor of this.interceptors) await interceptor.onRequest?.(request);
+      let response = await this.#send(request);
+      for (const interceptor of this.interceptors) {
+        response = (await interceptor.onResponse?.(response)) ?? response;
+      }
+      return response;
+    } catch (error) {
+      failure = DioException.from(error, request);
+    }
+    for (const interceptor of this.interceptors) {
+      if (!interceptor.onError) continue;
+      try {
+        const outcome = await interceptor.onError(failure);
+        if (!(outcome instanceof DioException)) return outcome;
+        failure = outcome;
+      } catch (error) {
+        failure = DioException.from(error, request);
+      }
+    }
+    throw failure;
+  }
+
+  async #send(request: HttpRequest): Promise<HttpResponse> {
+    const limit = new AbortController();
+    const signal = request.signal ? AbortSignal.any([request.signal, limit.signal]) : limit.signal;
+    const timer = new IdleTimer(() => limit.abort());
+    try {
+      // A browser doesn't tell when a connection stands: the answer's head has the longer of both
+      // times, and each piece of its body the receive time.
+      timer.restart(Math.max(this.options.connectTimeout, this.options.receiveTimeout));
+      const answer = await fetch(urlOf(request), {
+        method: request.method,
+        headers: request.headers,
+        body: encodeBody(request.data),
+        signal,
+        // The client keeps its own response cache.
+        cache: 'no-store',
+        credentials: 'omit',
+      });
+      const streams = request.responseType === 'stream' && isSuccess(answer.status);
+      const bytes = streams
+        ? new Uint8Array()
+        : await readAll(answer, () => timer.restart(this.options.receiveTimeout));
+      const response: HttpResponse = {
+        request,
+        status: answer.status,
+        statusMessage: answer.statusText,
+        headers: answer.headers,
+        bytes,
+        data: answer.body,
+      };
+      const contentType = answer.headers.get('Content-Type');
+      if (isSuccess(response.status)) {
+        if (!streams) response.data = readBody(bytes, request.responseType, contentType);
+        return response;
+      }
+      response.data = errorBody(bytes, contentType);
+      throw new DioException('badResponse', request, `Status ${response.status}`, { response });
+    } catch (error) {
+      if (error instanceof DioException) throw error;
+      if (request.signal?.aborted) {
+        throw new DioException('cancel', request, 'Request cancelled', { cause: error });
+      }
+      if (limit.signal.aborted) {
+        throw new DioException('receiveTimeout', request, 'No answer in time', { cause: error });
+      }
+      // `fetch` and the reading of a body reject with a `TypeError` when the connection fails.
+      const kind = error instanceof TypeError ? 'connectionError' : 'unknown';
+      throw new DioException(kind, request, String(error), { cause: error });
+    } finally {
+      timer.stop();
+    }
+  }
+}
+
+class IdleTimer {
+  #timer: ReturnType<typeof setTimeout> | undefined;
+
+  constructor(private readonly onIdle: () => void) {}
+
+  restart(milliseconds: number): void {
+    this.stop();
+    if (milliseconds > 0) this.#timer = setTimeout(this.onIdle, milliseconds);
+  }
+
+  stop(): void {
+    clearTimeout(this.#timer);
+  }
+}
+
+async function readAll(answer: Response, onPiece: () => void): Promise<Uint8Array<ArrayBuffer>> {
+  const pieces: Uint8Array<ArrayBuffer>[] = [];
+  const reader = answer.body?.getReader();
+  for (;;) {
+    onPiece();
+    const piece = (await reader?.read())?.value;
+    if (!piece) break;
+    pieces.push(piece);
+  }
+  return new Uint8Array(await new Blob(pieces).arrayBuffer());
+}
+
+function encodeBody(data: unknown): BodyInit | undefined {
+  if (data === undefined) return undefined;
+  if (
+    typeof data === 'string' ||
+    data instanceof Blob ||
+    data instanceof FormData ||
+    data instanceof ArrayBuffer
+  ) {
+    return data;
+  }
+  return JSON.stringify(data);
+}
+
+/** The status counts more than a body that can't be read. */
+function errorBody(bytes: Uint8Array, contentType: string | null): unknown {
+  try {
+    return readBody(bytes, 'json', contentType);
+  } catch {
+    return readBody(bytes, 'text', contentType);
+  }
+}

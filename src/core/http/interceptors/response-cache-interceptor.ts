@@ -1,0 +1,87 @@
+import { v5 as nameUuid } from 'uuid';
+import { type HttpRequest, type HttpResponse, type Interceptor, readBody, urlOf } from '../dio.ts';
+import type { DioException } from '../dio-exception.ts';
+import type { HttpCacheStore } from '../http-cache-service.ts';
+import { requestExtras } from '../request-extras.ts';
+
+/** Answers that hold a player's key to the game server stay out of the store. */
+const neverStored = /\/api\/v1\/characters\b/;
+
+const cacheKey = (request: HttpRequest) =>
+  nameUuid(urlOf(request), nameUuid.URL) + (request.headers.get('X-Game-Map') ?? '');
+
+function mayStore({ request, status, headers }: HttpResponse): boolean {
+  const control = headers.get('Cache-Control') ?? '';
+  return (
+    status === 200 &&
+    !neverStored.test(urlOf(request)) &&
+    !/no-store/i.test(control) &&
+    (headers.has('ETag') || headers.has('Last-Modified') || /max-age|public|private/i.test(control))
+  );
+}
+
+/**
+ * Sends every GET to the network with the marks of its stored answer. The stored one serves when
+ * the back end says that it still holds, refuses the request or can't be reached.
+ */
+export class ResponseCacheInterceptor implements Interceptor {
+  constructor(private readonly store: HttpCacheStore) {}
+
+  async onRequest(request: HttpRequest): Promise<void> {
+    if (!this.#serves(request)) return;
+    request.extra[requestExtras.cacheAge] = this.store.age;
+    const entry = await this.store.get(cacheKey(request));
+    const etag = entry?.headers.get('ETag');
+    const modified = entry?.headers.get('Last-Modified');
+    if (etag) request.headers.set('If-None-Match', etag);
+    if (modified) request.headers.set('If-Modified-Since', modified);
+  }
+
+  async onResponse(response: HttpResponse): Promise<HttpResponse> {
+    const { request } = response;
+    if (!this.#serves(request)) return response;
+    if (response.status === 304) {
+      const stored = await this.#stored(response.request, response.headers);
+      if (!stored) return response;
+      await this.#store(stored);
+      return stored;
+    }
+    if (mayStore(response)) await this.#store(response);
+    return response;
+  }
+
+  async onError(failure: DioException): Promise<DioException | HttpResponse> {
+    const { kind, request, response } = failure;
+    const unreachable = !response && kind !== 'cancel';
+    const refused = response?.status === 401 || response?.status === 403;
+    if (!this.#serves(request) || !(unreachable || refused)) return failure;
+    return (await this.#stored(request)) ?? failure;
+  }
+
+  #serves({ method, responseType }: HttpRequest): boolean {
+    return method === 'GET' && responseType !== 'stream';
+  }
+
+  async #store({ request, bytes, headers }: HttpResponse): Promise<void> {
+    if (request.extra[requestExtras.cacheAge] !== this.store.age) return;
+    await this.store.put(cacheKey(request), bytes, headers);
+  }
+
+  async #stored(request: HttpRequest, update?: Headers): Promise<HttpResponse | undefined> {
+    const entry = await this.store.get(cacheKey(request));
+    if (!entry) return undefined;
+    const headers = new Headers(entry.headers);
+    update?.forEach((value, name) => {
+      if (name !== 'content-length' && name !== 'content-type') headers.set(name, value);
+    });
+    const bytes = new Uint8Array(await entry.arrayBuffer());
+    return {
+      request,
+      status: 200,
+      statusMessage: 'OK',
+      headers,
+      bytes,
+      data: readBody(bytes, request.responseType, headers.get('Content-Type')),
+    };
+  }
+}

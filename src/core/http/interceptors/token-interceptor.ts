@@ -1,0 +1,102 @@
+import type { AuthRepository } from '../../auth/auth-repository.ts';
+import type { TokenStoreRepository } from '../../auth/token-store-repository.ts';
+import type { LogSource } from '../../log/log-source.ts';
+import { Loggable } from '../../log/loggable.ts';
+import { NonFatalException } from '../../log/non-fatal.ts';
+import { Dio, type HttpRequest, type HttpResponse, type Interceptor, urlOf } from '../dio.ts';
+import { DioException } from '../dio-exception.ts';
+import { requestExtras } from '../request-extras.ts';
+import type { TrustedHosts } from '../trusted-hosts.ts';
+
+export class TokenRefreshNonFatalException extends NonFatalException {
+  constructor(original: DioException) {
+    super({ original });
+  }
+}
+
+/** With these the back end refuses a refresh token; anything else may pass. */
+const refusals = [400, 401, 403];
+
+/** Adds the access token, and on a 401 refreshes it once for all requests that wait for it. */
+export class TokenInterceptor extends Loggable implements Interceptor {
+  /** The refresh in flight; false when it failed in transport. */
+  #refresh: Promise<boolean> | undefined;
+
+  constructor(
+    private readonly tokens: TokenStoreRepository,
+    /** Looked up when needed: it is built on the client that this interceptor belongs to. */
+    private readonly auth: () => AuthRepository,
+    private readonly trustedHosts: TrustedHosts,
+  ) {
+    super();
+  }
+
+  protected override get logSource(): LogSource {
+    return 'network';
+  }
+
+  async onRequest(request: HttpRequest): Promise<void> {
+    const token = this.trustedHosts.trusts(urlOf(request))
+      ? await this.tokens.getAccessToken()
+      : undefined;
+    // A retry brings the headers of the former pass. Where an answer redirects to another host, the
+    // browser itself leaves this header behind.
+    if (token) request.headers.set('Authorization', `Bearer ${token}`);
+    else request.headers.delete('Authorization');
+  }
+
+  async onError(failure: DioException): Promise<DioException | HttpResponse> {
+    const { request, response } = failure;
+    const url = urlOf(request);
+    this.logWarning(
+      [
+        `      Request error: ${url}, `,
+        `      status code: ${response?.status}, `,
+        `      message: ${failure.message}, `,
+        `      extra: ${JSON.stringify(request.extra, (_, value) => (value instanceof Dio ? undefined : value))}, `,
+        `      error: ${failure},`,
+        `      stack trace: ${failure.stack}`,
+      ].join('\n'),
+    );
+    const client = request.extra[requestExtras.client];
+    if (
+      response?.status !== 401 ||
+      !(client instanceof Dio) ||
+      request.headers.has('X-Refresh') ||
+      request.extra[requestExtras.isResend] ||
+      !this.trustedHosts.trusts(url)
+    ) {
+      return failure;
+    }
+    if (this.#refresh) {
+      if (!(await this.#refresh.catch(() => true))) return failure;
+    } else {
+      this.#refresh = this.#refreshToken().finally(() => {
+        this.#refresh = undefined;
+      });
+      if (!(await this.#refresh)) return failure;
+    }
+    if (!(await this.tokens.getAccessToken())) return failure;
+    request.extra[requestExtras.isResend] = true;
+    return client.fetch(request);
+  }
+
+  async #refreshToken(): Promise<boolean> {
+    const refreshToken = await this.tokens.getRefreshToken();
+    if (!refreshToken) {
+      await this.auth().logout();
+      return true;
+    }
+    try {
+      const { accessToken, refreshToken: next } = await this.auth().refresh(refreshToken);
+      await this.tokens.saveAccessToken(accessToken);
+      await this.tokens.saveRefreshToken(next);
+      return true;
+    } catch (error) {
+      if (!(error instanceof DioException)) throw error;
+      this.logHandle(new TokenRefreshNonFatalException(error), 'Failed to refresh token');
+      if (error.response && refusals.includes(error.response.status)) await this.auth().logout();
+      return false;
+    }
+  }
+}

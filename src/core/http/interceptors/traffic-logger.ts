@@ -1,0 +1,93 @@
+import { getIt } from '../../di/get-it.ts';
+import { type LogLevel, Talker } from '../../log/talker.ts';
+import { type HttpRequest, type HttpResponse, type Interceptor, urlOf } from '../dio.ts';
+import type { DioException } from '../dio-exception.ts';
+import { isAuthentication } from '../http-exception.ts';
+
+/** What the records of the HTTP traffic say. */
+export interface TrafficLogSettings {
+  requestData: boolean;
+  requestHeaders: boolean;
+  requestExtra: boolean;
+  responseData: boolean;
+  responseHeaders: boolean;
+  responseMessage: boolean;
+  responseRedirects: boolean;
+  responseTime: boolean;
+  errorData: boolean;
+  errorHeaders: boolean;
+  errorMessage: boolean;
+}
+
+type Line = [isOn: boolean, label: string, value: unknown];
+
+const sentAtExtra = 'sent_at';
+
+const written = (value: unknown) =>
+  typeof value === 'string' ? value : JSON.stringify(value, null, 2);
+
+/** Writes each request, response and failure to the log; secrets are masked by the logger. */
+export class TrafficLogger implements Interceptor {
+  constructor(private readonly settings: TrafficLogSettings) {}
+
+  onRequest(request: HttpRequest): void {
+    const { settings } = this;
+    request.extra[sentAtExtra] = Date.now();
+    this.#log('http-request', request, [
+      [settings.requestData, 'Data: ', request.data],
+      [settings.requestHeaders, 'Headers: ', Object.fromEntries(request.headers)],
+      [settings.requestExtra, 'Extra: ', textExtras(request)],
+    ]);
+  }
+
+  onResponse(response: HttpResponse): HttpResponse {
+    const { settings } = this;
+    this.#log('http-response', response.request, [
+      [true, 'Status: ', response.status],
+      [settings.responseTime, 'Time: ', timeOf(response.request)],
+      [settings.responseMessage, 'Message: ', response.statusMessage],
+      [settings.responseData, 'Data: ', response.data],
+      [settings.responseHeaders, 'Headers: ', Object.fromEntries(response.headers)],
+    ]);
+    return response;
+  }
+
+  async onError(failure: DioException): Promise<DioException> {
+    const { settings } = this;
+    const { request, response } = failure;
+    this.#log(
+      'http-error',
+      request,
+      [
+        [true, 'Status: ', response?.status],
+        [settings.responseTime, 'Time: ', timeOf(request)],
+        [settings.errorMessage, 'Message: ', failure.message],
+        [settings.errorData, 'Data: ', response?.data],
+        [settings.errorHeaders, 'Headers: ', response && Object.fromEntries(response.headers)],
+      ],
+      'error',
+    );
+    return failure;
+  }
+
+  #log(key: string, request: HttpRequest, lines: Line[], level: LogLevel = 'debug'): void {
+    const url = urlOf(request);
+    const isSecret = isAuthentication(url);
+    const text = lines
+      .filter(([isOn, label, value]) => {
+        const isBody = label === 'Data: ';
+        return (
+          isOn && value !== undefined && value !== null && value !== '' && !(isBody && isSecret)
+        );
+      })
+      .map(([, label, value]) => `\n${label}${written(value)}`);
+    const message = `[${key}] [${request.method}] ${url}${text.join('')}`;
+    getIt.get(Talker).log({ key, level, message, isWhole: true });
+  }
+}
+
+const timeOf = ({ extra }: HttpRequest) => `${Date.now() - Number(extra[sentAtExtra])} ms`;
+
+/** The client itself is among the extras, and is none of the log's business. */
+const textExtras = ({ extra }: HttpRequest) =>
+  Object.fromEntries(Object.entries(extra).filter(([, value]) => typeof value !== 'object'));

@@ -1,0 +1,11 @@
+/** What the stations of the chain note on a request; it travels with every pass of it. */
+export const requestExtras = {
+  /** Names the remote-configuration entry that may replace the request's address. */
+  configurableEndpointKey: 'configurableEndpointKey',
+  client: 'client',
+  retryAttempt: 'retry_attempt',
+  retryStartAtMs: 'retry_start_at_ms',
+  disableRetry: 'ro_disable_retry',
+  isResend: 'is_resend',
+  cacheAge: 'cache_age',
+} as const;

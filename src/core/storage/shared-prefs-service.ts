@@ -1,0 +1,64 @@
+export type PrefValue = number | string | boolean | readonly string[];
+
+/** Names the type of a stored value: `get(key, String)`. */
+type PrefType = typeof String | typeof Number | typeof Boolean | typeof Array;
+type ValueOf<T extends PrefType> = T extends typeof String
+  ? string
+  : T extends typeof Number
+    ? number
+    : T extends typeof Boolean
+      ? boolean
+      : readonly string[];
+
+const prefix = 'prefs.';
+
+const isPrefValue = (value: unknown): value is PrefValue =>
+  typeof value === 'string' ||
+  typeof value === 'boolean' ||
+  Number.isSafeInteger(value) ||
+  (Array.isArray(value) && value.every((item) => typeof item === 'string'));
+
+/**
+ * The small settings and flags of every feature. Reads come from a copy in memory, so a `get` right
+ * after a `save` sees the new value.
+ */
+export class SharedPrefsService {
+  readonly #values = new Map<string, PrefValue>();
+
+  constructor(private readonly storage: Storage) {
+    for (const [name, text] of Object.entries(storage)) {
+      if (!name.startsWith(prefix)) continue;
+      const value = readValue(text);
+      if (value !== undefined) this.#values.set(name.slice(prefix.length), value);
+    }
+  }
+
+  get<T extends PrefType>(key: string, type: T): ValueOf<T> | undefined;
+  get<T extends PrefType>(key: string, type: T, defaultValue: ValueOf<T>): ValueOf<T>;
+  get(key: string, type: PrefType, defaultValue?: PrefValue): PrefValue | undefined {
+    const value = this.#values.get(key);
+    if (value === undefined) return defaultValue;
+    if (Object(value) instanceof type) return value;
+    throw new TypeError(`The preference "${key}" is no ${type.name}`);
+  }
+
+  async save(key: string, value: PrefValue): Promise<void> {
+    if (!isPrefValue(value)) throw new TypeError('Invalid type in SharedPrefsService.save');
+    this.#values.set(key, value);
+    this.storage.setItem(prefix + key, JSON.stringify(value));
+  }
+
+  async remove(key: string): Promise<void> {
+    this.#values.delete(key);
+    this.storage.removeItem(prefix + key);
+  }
+}
+
+function readValue(text: unknown): PrefValue | undefined {
+  try {
+    const value: unknown = JSON.parse(String(text));
+    return isPrefValue(value) ? value : undefined;
+  } catch {
+    return undefined;
+  }
+}
