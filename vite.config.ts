@@ -1,13 +1,37 @@
 import react from '@vitejs/plugin-react';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
+import { pictures } from './build/pictures.ts';
 
 const executablePath = process.env.CHROMIUM_PATH ?? '/usr/bin/chromium';
 
+/** These replace values of the build's flavour, for example `API_URL=... npm run build`. */
+const definitions = [
+  'IS_PLAY',
+  'CHECK_APK',
+  'IS_DEFAULT_UTM',
+  'UTM',
+  'FILE_URL',
+  'BRANCH_CACHE_URL',
+  'CHECK_MULTIPLAYER',
+  'API_URL',
+  'PUSH_NOTIFICATIONS_URL',
+  'CONNECTION_TIMEOUT',
+  'RECEIVE_TIMEOUT',
+  'RETRY_COUNT',
+  'RETRY_DELAYS_MS',
+  'MAX_RETRY_TOTAL_MS',
+  'CHECK_APP_UPDATE',
+  'CHECK_GAME_UPDATE',
+].map((key) => [key, process.env[key]]);
+
 export default defineConfig({
-  plugins: [react()],
+  plugins: [react(), pictures()],
+  define: { 'import.meta.env.BUILD_DEFINITIONS': JSON.stringify(Object.fromEntries(definitions)) },
+  // The keys of the measurement SDKs, from `.env`.
+  envPrefix: ['APPSFLYER_', 'TIKTOK_', 'USERX_'],
   // Found late, a dependency would be bundled anew in the middle of a test run.
-  optimizeDeps: { entries: ['index.html', 'src/**/*.test.{ts,tsx}', 'src/test-setup.ts'] },
+  optimizeDeps: { entries: ['index.html', 'src/**/*.test.{ts,tsx}', 'src/test/setup.ts'] },
   build: {
     outDir: 'dist/app',
     assetsDir: 'app',
@@ -21,7 +45,7 @@ export default defineConfig({
         test: {
           name: 'app',
           include: ['src/**/*.test.{ts,tsx}'],
-          setupFiles: ['src/test-setup.ts'],
+          setupFiles: ['src/test/setup.ts'],
           browser: {
             enabled: true,
             headless: true,

@@ -10,22 +10,22 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { getIt } from '../di/get-it.ts';
+import type { ClassToken } from '../di/locator.ts';
 import type { StateHolder } from './base-bloc.ts';
 
-type BlocClass<B> = abstract new (...args: never[]) => B;
 type AnyBloc = StateHolder<unknown>;
 type StateOf<B> = B extends StateHolder<infer S> ? S : never;
 
 /** The state holders of a part of the component tree, each made when it is first read. */
 class BlocScope {
-  readonly #made = new Map<BlocClass<AnyBloc>, AnyBloc>();
+  readonly #made = new Map<ClassToken<AnyBloc>, AnyBloc>();
 
   constructor(
-    private readonly classes: readonly BlocClass<AnyBloc>[],
+    private readonly classes: readonly ClassToken<AnyBloc>[],
     private readonly parent: BlocScope | undefined,
   ) {}
 
-  read(type: BlocClass<AnyBloc>): AnyBloc {
+  read(type: ClassToken<AnyBloc>): AnyBloc {
     if (!this.classes.includes(type)) {
       if (!this.parent) throw new Error(`No provider of ${type.name} above this component`);
       return this.parent.read(type);
@@ -47,7 +47,10 @@ class BlocScope {
 const BlocContext = createContext<BlocScope | undefined>(undefined);
 
 /** Provides state holders from the locator to the components below, and closes them with itself. */
-export function BlocProvider(props: { blocs: readonly BlocClass<AnyBloc>[]; children: ReactNode }) {
+export function BlocProvider(props: {
+  blocs: readonly ClassToken<AnyBloc>[];
+  children: ReactNode;
+}) {
   const parent = useContext(BlocContext);
   const [scope] = useState(() => new BlocScope(props.blocs, parent));
   useEffect(() => () => scope.close(), [scope]);
@@ -55,7 +58,7 @@ export function BlocProvider(props: { blocs: readonly BlocClass<AnyBloc>[]; chil
 }
 
 /** The nearest state holder of the class. */
-export function useBloc<B extends AnyBloc>(type: BlocClass<B>): B {
+export function useBloc<B extends AnyBloc>(type: ClassToken<B>): B {
   const scope = useContext(BlocContext);
   if (!scope) throw new Error(`No provider of ${type.name} above this component`);
   // A scope answers a class with an instance of it.
@@ -64,7 +67,7 @@ export function useBloc<B extends AnyBloc>(type: BlocClass<B>): B {
 
 /** A piece of a state holder's state; the component repaints only when that piece changes. */
 export function useBlocState<B extends AnyBloc, R = StateOf<B>>(
-  type: BlocClass<B>,
+  type: ClassToken<B>,
   select: (state: StateOf<B>) => R = (state) => state as R,
 ): R {
   const bloc = useBloc(type);

@@ -1,5 +1,8 @@
 /** A class stands for itself; an abstract class stands for its implementation. */
-type ClassToken<T> = abstract new (...args: never[]) => T;
+export interface ClassToken<T> {
+  readonly name: string;
+  readonly prototype: T;
+}
 
 /** Stands for a value that has no class of its own, or for one of several of a type. */
 export class Named<T> {

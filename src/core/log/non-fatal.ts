@@ -1,3 +1,5 @@
+import { redact } from './redact.ts';
+
 /** The mark of an error that the crash reporter files as non-fatal. */
 export interface NonFatal {
   readonly isNonFatal: true;
@@ -16,12 +18,13 @@ export abstract class NonFatalException extends Error implements NonFatal {
   readonly #text: string;
 
   constructor(content: Readonly<Record<string, unknown>> | string) {
-    const fields =
+    const fields = redact(
       typeof content === 'string'
         ? content
         : Object.entries(content)
             .map(([name, value]) => `${name}: ${value}`)
-            .join(', ');
+            .join(', '),
+    );
     super(fields, typeof content === 'string' ? undefined : { cause: content.original });
     this.name = this.constructor.name;
     this.#text =

@@ -96,10 +96,10 @@ const sameInEveryLocale = new Set<string>([
 // Words that one language or another spells as English does.
 const internationalWords = new Set(
   (
-    'actions animations audio auto autopilot bank blackjack case chips color contacts daily ' +
-    'dealer exp halloween hotel jackpot km h level lvl mafia magenta manu max maximum messages ' +
-    'mode navigator nickname ok orange ping points police promo s sfx start station status ' +
-    'super support uid vinyl vip'
+    'actions animations audio auto autopilot bank blackjack case chips color confirmation contacts ' +
+    'daily dealer drive exp halloween hotel in jackpot km h level lvl mafia magenta manu max ' +
+    'maximum messages mode name navigator nickname ok orange ping points police promo s sfx ' +
+    'start station status super support test uid vinyl vip'
   ).split(' '),
 );
 const isInternational = (text: string) =>

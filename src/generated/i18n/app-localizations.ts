@@ -24,7 +24,18 @@ export const supportedLocales: readonly AppLocale[] = [
 ];
 
 const catalogues = new Map<string, () => Promise<Messages>>([
+  ['ar', async () => (await import('./app-localizations-ar.ts')).ar],
+  ['de', async () => (await import('./app-localizations-de.ts')).de],
+  ['es', async () => (await import('./app-localizations-es.ts')).es],
+  ['fr', async () => (await import('./app-localizations-fr.ts')).fr],
+  ['hi', async () => (await import('./app-localizations-hi.ts')).hi],
+  ['id', async () => (await import('./app-localizations-id.ts')).id],
+  ['pt', async () => (await import('./app-localizations-pt.ts')).pt],
+  ['pt_BR', async () => (await import('./app-localizations-pt.ts')).ptBr],
   ['ru', async () => (await import('./app-localizations-ru.ts')).ru],
+  ['th', async () => (await import('./app-localizations-th.ts')).th],
+  ['tr', async () => (await import('./app-localizations-tr.ts')).tr],
+  ['vi', async () => (await import('./app-localizations-vi.ts')).vi],
 ]);
 
 const english: AppLocalizations = { ...en, localeName: 'en' };

@@ -17,6 +17,12 @@ export interface PlatformHost {
     onEvent: (event: unknown) => void,
     onError: (error: unknown) => void,
   ): () => void;
+
+  /**
+   * Opens a native library: a module to import in a worker, and the port to the process that the
+   * module's `attach` wants.
+   */
+  openLibrary(path: string): { url: string; process: MessagePort };
 }
 
 declare global {

@@ -1,5 +1,6 @@
 import * as v from 'valibot';
 import { MethodChannel } from '../channels/method-channel.ts';
+import { FirebaseAnalytics } from './firebase-analytics.ts';
 import { FirebaseCrashlytics } from './firebase-crashlytics.ts';
 import { FirebasePerformance } from './firebase-performance.ts';
 import { FirebaseRemoteConfig } from './firebase-remote-config.ts';
@@ -10,6 +11,7 @@ const constants = v.object({ remoteConfig: v.record(v.string(), v.string()) });
 export class FirebaseApp {
   private constructor(readonly remoteConfig: FirebaseRemoteConfig) {}
 
+  readonly analytics = new FirebaseAnalytics();
   readonly crashlytics = new FirebaseCrashlytics();
   readonly performance = new FirebasePerformance();
 

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach } from 'vitest';
-import { getIt } from './core/di/get-it.ts';
-import { ClassSourceTalkerFilter } from './core/log/class-source-talker-filter.ts';
-import { Talker } from './core/log/talker.ts';
+import { getIt } from '../core/di/get-it.ts';
+import { ClassSourceTalkerFilter } from '../core/log/class-source-talker-filter.ts';
+import { Talker } from '../core/log/talker.ts';
 
 /** Every class logs, so every test has a logger; its history tells what was logged. */
 beforeEach(async () => {
@@ -11,7 +11,10 @@ beforeEach(async () => {
   });
 });
 
-afterEach(() => getIt.reset());
+afterEach(() => {
+  delete window.platformHost;
+  return getIt.reset();
+});
 
 // Tells React that state changes in tests are wrapped in `act`.
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });

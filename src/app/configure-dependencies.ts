@@ -1,0 +1,35 @@
+import { registerAnalytics } from '../core/analytics/registrations.ts';
+import { registerAuth } from '../core/auth/registrations.ts';
+import { registerBuildConfig } from '../core/build-config/registrations.ts';
+import { registerDeviceId } from '../core/device-id/registrations.ts';
+import { getIt } from '../core/di/get-it.ts';
+import { registerFeatureFlags } from '../core/feature-flags/registrations.ts';
+import { registerHttp } from '../core/http/registrations.ts';
+import { registerLog } from '../core/log/registrations.ts';
+import { registerNetwork } from '../core/network/registrations.ts';
+import { registerPerformance } from '../core/performance/registrations.ts';
+import { registerRemoteConfig } from '../core/remote-config/registrations.ts';
+import { registerServer } from '../core/server/registrations.ts';
+import { registerStorage } from '../core/storage/registrations.ts';
+import { registerUtils } from '../core/utils/registrations.ts';
+import { FirebaseApp } from '../platform/firebase/firebase-app.ts';
+
+/** Builds the service locator: every eager instance exists when it completes. */
+export function configureDependencies(firebase: FirebaseApp): Promise<void> {
+  return getIt.build(
+    (it) => it.singleton(FirebaseApp, () => firebase),
+    registerLog,
+    registerStorage,
+    registerBuildConfig,
+    registerRemoteConfig,
+    registerNetwork,
+    registerPerformance,
+    registerAnalytics,
+    registerUtils,
+    registerDeviceId,
+    registerServer,
+    registerHttp,
+    registerAuth,
+    registerFeatureFlags,
+  );
+}

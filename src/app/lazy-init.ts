@@ -1,0 +1,24 @@
+import { getIt } from '../core/di/get-it.ts';
+import { LogFilterRemoteConfigService } from '../core/log/log-filter-remote-config-service.ts';
+import { Talker } from '../core/log/talker.ts';
+import { FirebaseRemoteConfigCustom } from '../core/remote-config/firebase-remote-config-custom.ts';
+import { systemUi } from '../platform/device/system-ui.ts';
+
+/** Starts what the first frame doesn't need; nobody waits for it. */
+export function lazyInit(): void {
+  void systemUi.setImmersiveSticky();
+  inBackground('Error refreshing remote config', async () => {
+    await getIt.get(FirebaseRemoteConfigCustom).refresh();
+    getIt.get(LogFilterRemoteConfigService).updateFromRemoteConfig();
+  });
+}
+
+function inBackground(failure: string, task: () => Promise<void>): void {
+  setTimeout(async () => {
+    try {
+      await task();
+    } catch (error) {
+      getIt.get(Talker).warning(failure, error, error instanceof Error ? error.stack : undefined);
+    }
+  });
+}

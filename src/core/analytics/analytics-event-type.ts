@@ -1,0 +1,7 @@
+/** The events that the application logs, by the names that the reports know. */
+export const AnalyticsEventType = {
+  urlRedirect: 'UrlRedirect',
+  urlRedirectFailed: 'UrlRedirectFailed',
+} as const;
+
+export type AnalyticsEventType = (typeof AnalyticsEventType)[keyof typeof AnalyticsEventType];

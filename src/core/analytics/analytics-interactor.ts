@@ -1,0 +1,39 @@
+import type { FirebaseAnalytics } from '../../platform/firebase/firebase-analytics.ts';
+import type { LogSource } from '../log/log-source.ts';
+import { Loggable } from '../log/loggable.ts';
+import { StringFirebaseExtension } from '../utils/string-firebase-extension.ts';
+import { TimeFormatter } from '../utils/time-formatter.ts';
+import type { AnalyticsEventType } from './analytics-event-type.ts';
+
+type Parameters = Readonly<Record<string, unknown>>;
+
+/** The one way to log an analytics event; it returns at once and never fails its caller. */
+export class AnalyticsInteractor extends Loggable {
+  constructor(private readonly analytics: FirebaseAnalytics) {
+    super();
+  }
+
+  protected override get logSource(): LogSource {
+    return 'analytics';
+  }
+
+  logEvent(type: AnalyticsEventType, customParams: Parameters = {}): void {
+    const parameters = { ...customParams, timestamp: TimeFormatter.nowUnixSeconds() };
+    this.analytics
+      .logEvent(type, firebaseParameters(parameters))
+      .catch((error: unknown) => this.logHandle(error, `Event ${type} was not delivered`));
+  }
+}
+
+/** The service refuses longer names and texts, and knows nothing but texts and numbers. */
+function firebaseParameters(parameters: Parameters): Record<string, string | number> {
+  const { toFirebaseParamName, toFirebaseParamValue } = StringFirebaseExtension;
+  return Object.fromEntries(
+    Object.entries(parameters)
+      .filter(([name, value]) => name !== 'type' && value !== undefined && value !== null)
+      .map(([name, value]) => [
+        toFirebaseParamName(name),
+        typeof value === 'number' ? value : toFirebaseParamValue(String(value)),
+      ]),
+  );
+}

@@ -1,0 +1,264 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { FirebaseRemoteConfig } from '../../platform/firebase/firebase-remote-config.ts';
+import { SecureStorage } from '../../platform/storage/secure-storage.ts';
+import { AccountStoreRepository } from '../auth/account-store-repository.ts';
+import { AuthDatasource } from '../auth/auth-datasource.ts';
+import { AuthRepository } from '../auth/auth-repository.ts';
+import { TokenStoreRepository } from '../auth/token-store-repository.ts';
+import { getIt } from '../di/get-it.ts';
+import { Talker } from '../log/talker.ts';
+import { EndpointUrlProvider } from '../remote-config/endpoint-url-provider.ts';
+import { FirebaseRemoteConfigCustom } from '../remote-config/firebase-remote-config-custom.ts';
+import { SelectedServerIdCache } from '../server/selected-server-id-cache.ts';
+import { SharedPrefsService } from '../storage/shared-prefs-service.ts';
+import type { Dio } from './dio.ts';
+import { DioClientCreator } from './dio-client-creator.ts';
+import { DioException } from './dio-exception.ts';
+import { DioRetryConfig } from './dio-retry-config.ts';
+import { HttpCacheService } from './http-cache-service.ts';
+import { TalkerDioLoggerRemoteConfigService } from './talker-dio-logger-remote-config-service.ts';
+import { TrustedHosts } from './trusted-hosts.ts';
+
+const api = 'https://api.test/';
+const refreshPath = '/api/v1/authenticate/refresh';
+
+type Answer = Response | 'lost';
+/** The back end: what it answers to a path, and what it was asked. */
+let answer: (request: Request) => Answer | Promise<Answer>;
+let requests: Request[];
+
+let authorized: Dio;
+let anonymous: Dio;
+let tokens: TokenStoreRepository;
+let auth: AuthRepository;
+let accountStore: AccountStoreRepository;
+
+const json = (body: unknown, init?: ResponseInit) => Response.json(body, init);
+const sentTo = (path: string) => requests.filter(({ url }) => new URL(url).pathname === path);
+const failureOf = async (call: Promise<unknown>) => {
+  const error: unknown = await call.then(
+    () => undefined,
+    (thrown: unknown) => thrown,
+  );
+  if (!(error instanceof DioException)) throw new Error(`No transport failure but ${error}`);
+  return error;
+};
+
+beforeEach(async () => {
+  localStorage.clear();
+  requests = [];
+  vi.stubGlobal('fetch', async (url: string, init: RequestInit) => {
+    init.signal?.throwIfAborted();
+    const request = new Request(url, init);
+    requests.push(request);
+    const given = await answer(request);
+    if (given === 'lost') throw new TypeError('Failed to fetch');
+    return given;
+  });
+
+  const prefs = new SharedPrefsService(localStorage);
+  const remoteConfig = new FirebaseRemoteConfigCustom(
+    new FirebaseRemoteConfig({ endpoint_urls: '{"analytics":" https://events.test/in "}' }),
+  );
+  const cache = new HttpCacheService();
+  await cache.clear();
+  tokens = new TokenStoreRepository(new SecureStorage(), prefs);
+  await tokens.saveAccessToken('old');
+  await tokens.saveRefreshToken('refresh');
+  accountStore = new AccountStoreRepository(prefs, 'prod');
+  await accountStore.saveAccountUuid('player');
+  const creator = new DioClientCreator(
+    { platformName: 'android', versionName: '1.0', flavor: 'direct', envType: 'prod' },
+    { connection: 100, receive: 100 },
+    new DioRetryConfig(3, [0], 60_000),
+    { getDeviceId: () => 'device', getPureDeviceId: () => 'pure' },
+    accountStore,
+    new SelectedServerIdCache(async () => 7),
+    tokens,
+    new TrustedHosts([api]),
+    cache,
+    new EndpointUrlProvider(remoteConfig),
+    new TalkerDioLoggerRemoteConfigService(remoteConfig),
+  );
+  authorized = await creator.makeDioClient({ isAnonymous: false, isNeedSupportEtag: true });
+  anonymous = await creator.makeDioClient({ isAnonymous: true, isNeedSupportEtag: true });
+  auth = await AuthRepository.getInstance(
+    new AuthDatasource(authorized, api),
+    tokens,
+    accountStore,
+    cache,
+  );
+  await getIt.build((it) => it.singleton(AuthRepository, () => auth));
+});
+
+afterEach(() => vi.unstubAllGlobals());
+
+test('a request tells who asks, with the token for trusted hosts alone', async () => {
+  answer = () => json({ ok: true });
+  await authorized.request({ baseUrl: api, path: 'a', headers: { 'x-trace-id': 'mine' } });
+  await authorized.request({ path: 'https://elsewhere.test/b' });
+  await authorized.request({ path: 'http://api.test/c' });
+  await anonymous.request({ baseUrl: api, path: 'd' });
+
+  expect(Object.fromEntries(requests[0]?.headers ?? [])).toMatchObject({
+    'x-client': 'android',
+    'x-client-device-id': 'device',
+    'v-adi-dazevu': '7',
+    'x-trace-id': 'mine',
+    'x-request-id': expect.stringMatching(/^[\da-f]{8}-/),
+  });
+  expect(requests.map(({ headers }) => headers.get('Authorization'))).toEqual([
+    'Bearer old',
+    null,
+    null,
+    null,
+  ]);
+});
+
+test('a marked request goes to the address that remote configuration names', async () => {
+  answer = () => new Response(null, { status: 204 });
+  const extra = { configurableEndpointKey: 'analytics' };
+  await anonymous.request({ method: 'POST', baseUrl: api, path: 'events', data: {}, extra });
+  expect(requests[0]?.url).toBe('https://events.test/in');
+});
+
+test.each([
+  [400, 1],
+  [401, 1],
+  [403, 4],
+  [404, 1],
+  [409, 1],
+  [429, 4],
+  [503, 4],
+  ['lost', 4],
+] as const)('%s is sent %i times, with the same ids', async (outcome, times) => {
+  answer = () => (outcome === 'lost' ? 'lost' : json({}, { status: outcome }));
+  const call = anonymous.request({ method: 'POST', baseUrl: api, path: 'x', data: { a: 1 } });
+  const failure = await failureOf(call);
+  expect(failure.kind).toBe(outcome === 'lost' ? 'connectionError' : 'badResponse');
+  expect(requests).toHaveLength(times);
+  expect(new Set(requests.map(({ headers }) => headers.get('X-Request-Id'))).size).toBe(1);
+});
+
+test('an answer that does not come in time, and a cancelled request', async () => {
+  answer = (request) =>
+    new Promise((_, reject) => {
+      request.signal.addEventListener('abort', () => reject(request.signal.reason));
+    });
+  const extra = { ro_disable_retry: true };
+  const late = await failureOf(anonymous.request({ baseUrl: api, path: 'late', extra }));
+  expect(late.kind).toBe('receiveTimeout');
+
+  const abort = new AbortController();
+  const call = failureOf(anonymous.request({ baseUrl: api, path: 'x', signal: abort.signal }));
+  abort.abort();
+  expect((await call).kind).toBe('cancel');
+  expect(sentTo('/x')).toHaveLength(0);
+});
+
+test('one refresh serves all requests that were refused at once', async () => {
+  answer = ({ url, headers }) => {
+    if (url.endsWith(refreshPath)) return json({ access_token: 'new', refresh_token: 'next' });
+    const isNew = headers.get('Authorization') === 'Bearer new';
+    return json({ url }, { status: isNew ? 200 : 401 });
+  };
+  const answers = await Promise.all(
+    ['a', 'b', 'c'].map((path) => authorized.request({ baseUrl: api, path })),
+  );
+  expect(answers.map(({ data }) => data)).toEqual([
+    { url: `${api}a` },
+    { url: `${api}b` },
+    { url: `${api}c` },
+  ]);
+  expect(sentTo(refreshPath)).toHaveLength(1);
+  expect(await sentTo(refreshPath)[0]?.json()).toEqual({ refresh_token: 'refresh' });
+  expect(await tokens.getRefreshToken()).toBe('next');
+});
+
+test('a request that is refused again after the refresh is not refreshed again', async () => {
+  answer = ({ url }) =>
+    url.endsWith(refreshPath)
+      ? json({ access_token: 'new', refresh_token: 'next' })
+      : json({}, { status: 401 });
+  const failure = await failureOf(authorized.request({ baseUrl: api, path: 'a' }));
+  expect(failure.response?.status).toBe(401);
+  expect([sentTo('/a').length, sentTo(refreshPath).length]).toEqual([2, 1]);
+});
+
+test.each([
+  [400, false],
+  [401, false],
+  [403, false],
+  [500, true],
+  ['lost', true],
+] as const)('a refresh that ends with %s keeps the session: %s', async (outcome, isKept) => {
+  answer = ({ url }) => {
+    if (!url.endsWith(refreshPath)) return json({}, { status: 401 });
+    return outcome === 'lost' ? 'lost' : json({}, { status: outcome });
+  };
+  const failure = await failureOf(authorized.request({ baseUrl: api, path: 'a' }));
+  expect(failure.response?.status).toBe(401);
+  expect(sentTo('/a')).toHaveLength(1);
+  expect(auth.isAuthenticated).toBe(isKept);
+  expect(await tokens.getAccessToken()).toBe(isKept ? 'old' : undefined);
+});
+
+test('a stored answer serves while it holds, and when the back end refuses or is away', async () => {
+  const get = async (path = 'shop') => (await authorized.request({ baseUrl: api, path })).data;
+  answer = () => json({ version: 1 }, { headers: { ETag: '"1"' } });
+  await get();
+  answer = ({ headers }) =>
+    new Response(null, { status: headers.get('If-None-Match') ? 304 : 500 });
+  expect(await get()).toEqual({ version: 1 });
+  answer = () => json({}, { status: 401 });
+  expect(await get()).toEqual({ version: 1 });
+  answer = () => 'lost';
+  expect(await get()).toEqual({ version: 1 });
+  expect(sentTo(refreshPath)).toHaveLength(0);
+
+  const otherMap = authorized.request({
+    baseUrl: api,
+    path: 'shop',
+    headers: { 'X-Game-Map': 'other' },
+  });
+  expect((await failureOf(otherMap)).kind).toBe('connectionError');
+  await auth.logout();
+  expect((await failureOf(get())).kind).toBe('connectionError');
+});
+
+test('no stored answer holds a key to the game server, or comes from before a sign-out', async () => {
+  let release = (_: Response) => {};
+  answer = () => json([{ account_key: 'k' }], { headers: { ETag: '"1"' } });
+  await authorized.request({ baseUrl: api, path: 'api/v1/characters' });
+  answer = () =>
+    new Promise((resolve) => {
+      release = resolve;
+    });
+  const slow = authorized.request({ baseUrl: api, path: 'slow' });
+  await vi.waitFor(() => expect(sentTo('/slow')).toHaveLength(1));
+  await auth.logout();
+  release(json({ of: 'player' }, { headers: { ETag: '"1"' } }));
+  await slow;
+
+  answer = () => 'lost';
+  for (const path of ['api/v1/characters', 'slow']) {
+    const failure = await failureOf(authorized.request({ baseUrl: api, path }));
+    expect(failure.kind).toBe('connectionError');
+  }
+});
+
+test('what is logged of the traffic holds no secret', async () => {
+  answer = ({ url }) =>
+    url.endsWith(refreshPath)
+      ? json({ access_token: 'fresh-secret', refresh_token: 'next-secret' })
+      : json({ receipt: 1, nonce: 'nonce-secret' }, { status: 401 });
+  const data = { source: 'google_play', order_id: 'order-secret' };
+  await failureOf(authorized.request({ method: 'POST', baseUrl: api, path: 'orders', data }));
+  const log = getIt
+    .get(Talker)
+    .history.map((record) => `${record.message} ${record.exception ?? ''} ${record.stack ?? ''}`)
+    .join('\n');
+  expect(log).toContain('google_play');
+  expect(log).toContain('HTTP Request Failed (retries: 0)');
+  expect(log).not.toMatch(/\w+-secret|Bearer \w/);
+});

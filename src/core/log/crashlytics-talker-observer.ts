@@ -1,0 +1,38 @@
+import type { FirebaseCrashlytics } from '../../platform/firebase/firebase-crashlytics.ts';
+import { HttpRequestNonFatalException } from '../http/http-exception.ts';
+import { isNonFatal } from './non-fatal.ts';
+import { redact } from './redact.ts';
+import { type HandledRecord, type LogRecord, recordText, type TalkerObserver } from './talker.ts';
+
+/** Hands the log to the crash reporter and turns handled errors into reports. */
+export class CrashlyticsTalkerObserver implements TalkerObserver {
+  constructor(private readonly crashlytics: FirebaseCrashlytics) {}
+
+  onLog(record: LogRecord): void {
+    void this.crashlytics.log(recordText(record));
+  }
+
+  onException({ exception, message }: HandledRecord): void {
+    if (exception instanceof HttpRequestNonFatalException) {
+      const { statusCode, method, url } = exception.original;
+      this.#report(exception, `[HTTP ${statusCode ?? '?'}] ${method} ${url} - ${message}`, false);
+    } else if (isNonFatal(exception)) {
+      this.#report(exception, `[NON_FATAL] ${message}`, false);
+    } else {
+      this.#report(exception, `[EXCEPTION] ${message}`, true);
+    }
+  }
+
+  onError({ exception, message }: HandledRecord): void {
+    this.#report(exception, `[${isNonFatal(exception) ? 'NON_FATAL' : 'ERROR'}] ${message}`, false);
+  }
+
+  #report(exception: Error, reason: string, fatal: boolean): void {
+    void this.crashlytics.recordError({
+      error: redact(String(exception)),
+      stack: redact(exception.stack ?? ''),
+      reason,
+      fatal,
+    });
+  }
+}

@@ -1,0 +1,69 @@
+import { expect, test } from 'vitest';
+import { FirebaseRemoteConfig } from '../../platform/firebase/firebase-remote-config.ts';
+import { FirebaseRemoteConfigCustom } from '../remote-config/firebase-remote-config-custom.ts';
+import { ClassSourceTalkerFilter } from './class-source-talker-filter.ts';
+import { CrashlyticsTalkerObserver } from './crashlytics-talker-observer.ts';
+import { LogFilterRemoteConfigService } from './log-filter-remote-config-service.ts';
+import { NonFatalException } from './non-fatal.ts';
+import { recordText, Talker } from './talker.ts';
+
+class SaveNonFatalException extends NonFatalException {}
+
+function crashReporter() {
+  const reports: [reason: string | undefined, fatal: boolean, error: string][] = [];
+  const lines: string[] = [];
+  const observer = new CrashlyticsTalkerObserver({
+    log: async (line: string) => lines.push(line),
+    recordError: async (report: { reason?: string; fatal: boolean; error: string }) =>
+      reports.push([report.reason, report.fatal, report.error]),
+  } as never);
+  return { observer, reports, lines };
+}
+
+test('what was handled becomes a report by its kind, everything else a line', () => {
+  const { observer, reports, lines } = crashReporter();
+  const talker = new Talker(new ClassSourceTalkerFilter([]), observer);
+  talker.handle(new SaveNonFatalException({ id: 7, original: new Error('full') }), '[shop] a');
+  talker.handle(new Error('token: abc'), '[shop] b');
+  talker.handle(new TypeError('x is undefined'), '[shop] c');
+  talker.handle('a text', '[shop] d');
+  expect(reports).toEqual([
+    ['[NON_FATAL] [shop] a', false, 'SaveNonFatalException(id: 7, original: Error: full)'],
+    ['[EXCEPTION] [shop] b', true, 'Error: token: *****'],
+    ['[ERROR] [shop] c', false, 'TypeError: x is undefined'],
+  ]);
+  expect(lines).toEqual([expect.stringMatching(/^\[error\] \| .*ms \| a text$/)]);
+});
+
+test('a record as a line', () => {
+  const time = new Date(2026, 0, 1, 9, 5, 3, 87);
+  const record = { title: 'hud', level: 'info', message: 'hi', time } as const;
+  expect(recordText(record)).toBe('[hud] | 9:05:03 87ms | hi');
+  expect(recordText({ ...record, exception: new Error('x'), stack: 'at y' })).toBe(
+    '[hud] | 9:05:03 87ms | hi\nError: x\nStackTrace: at y',
+  );
+});
+
+test('the history keeps the last thousand', () => {
+  const talker = new Talker(new ClassSourceTalkerFilter([]), crashReporter().observer);
+  for (let i = 0; i <= 1000; i++) talker.log({ level: 'debug', message: String(i) });
+  expect([talker.history.length, talker.history[0]?.message]).toEqual([1000, '1']);
+});
+
+test.each([
+  ['built in', undefined, undefined, ['shop', 'exception', undefined]],
+  ['disabled', 'disabled', '[]', ['hud', 'shop', 'exception', undefined]],
+  ['whitelist', 'whitelist', 'shop, chat', ['shop', undefined]],
+  ['blacklist', 'blacklist', 'exception', ['hud', 'shop', undefined]],
+  ['in capitals', 'WHITELIST', 'shop', ['hud', 'shop', 'exception', undefined]],
+  ['a JSON list', 'whitelist', '["shop"]', [undefined]],
+])('filter %s lets through', (_, mode, sources, accepted) => {
+  const filter = new ClassSourceTalkerFilter(['hud']);
+  if (mode && sources) {
+    const values = { log_filter_mode: mode, log_filter_sources: sources };
+    const remoteConfig = new FirebaseRemoteConfigCustom(new FirebaseRemoteConfig(values));
+    new LogFilterRemoteConfigService(filter, remoteConfig).updateFromRemoteConfig();
+  }
+  const keys = ['hud', 'shop', 'exception', undefined];
+  expect(keys.filter((key) => filter.filter({ key }))).toEqual(accepted);
+});

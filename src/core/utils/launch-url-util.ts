@@ -1,0 +1,31 @@
+import type { UrlLauncher } from '../../platform/device/url-launcher.ts';
+import { AnalyticsEventType } from '../analytics/analytics-event-type.ts';
+import type { AnalyticsInteractor } from '../analytics/analytics-interactor.ts';
+import { Loggable } from '../log/loggable.ts';
+import { NonFatalException } from '../log/non-fatal.ts';
+
+export class LaunchUrlNonFatalException extends NonFatalException {}
+
+/** Opens web addresses in the browser; a failure is reported and never reaches the caller. */
+export class LaunchUrlUtil extends Loggable {
+  constructor(
+    private readonly analytics: AnalyticsInteractor,
+    private readonly launcher: UrlLauncher,
+  ) {
+    super();
+  }
+
+  async safeLaunchUrlInBrowser(url: string): Promise<void> {
+    try {
+      await this.proceedLaunchUrlInBrowser(new URL(url));
+      this.analytics.logEvent(AnalyticsEventType.urlRedirect, { url });
+    } catch (error) {
+      this.analytics.logEvent(AnalyticsEventType.urlRedirectFailed, { url, error: String(error) });
+      this.logHandle(new LaunchUrlNonFatalException(`Failed to launch ${url}: ${error}`));
+    }
+  }
+
+  async proceedLaunchUrlInBrowser(url: URL): Promise<void> {
+    if (!(await this.launcher.launch(url))) throw new Error(`Launch ${url} not successfully`);
+  }
+}

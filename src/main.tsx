@@ -1,0 +1,54 @@
+import { createRoot } from 'react-dom/client';
+import { App } from './app/app.tsx';
+import { configureDependencies } from './app/configure-dependencies.ts';
+import { installErrorHooks, reportFrameworkError } from './app/error-hooks.ts';
+import { lazyInit } from './app/lazy-init.ts';
+import { showStartupFailure } from './app/startup-failure.ts';
+import { BaseBloc } from './core/bloc/base-bloc.ts';
+import { ConsoleBlocObserver } from './core/bloc/console-bloc-observer.ts';
+import { getIt } from './core/di/get-it.ts';
+import { named } from './core/di/named.ts';
+import { FeatureToggleResolver } from './core/feature-toggle/feature-toggle-resolver.ts';
+import { LogFilterRemoteConfigService } from './core/log/log-filter-remote-config-service.ts';
+import { PerformanceTracker } from './core/performance/performance-tracker.ts';
+import { FirebaseRemoteConfigCustom } from './core/remote-config/firebase-remote-config-custom.ts';
+import { SharedPrefsService } from './core/storage/shared-prefs-service.ts';
+import { FirebaseApp } from './platform/firebase/firebase-app.ts';
+
+/** The start-up sequence. Each step may rely on those above it. */
+async function main(): Promise<void> {
+  const firebase = await FirebaseApp.initialize();
+  installErrorHooks(firebase.crashlytics);
+  await configureDependencies(firebase);
+  BaseBloc.observer = new ConsoleBlocObserver(new Set(['DownloadGameBloc', 'ChatBloc']));
+
+  const performance = getIt.get(PerformanceTracker);
+  void performance.startTrace('app_start');
+
+  const remoteConfig = getIt.get(FirebaseRemoteConfigCustom);
+  await remoteConfig.activate();
+  FeatureToggleResolver.instance.init(
+    getIt.get(named.isDev),
+    remoteConfig,
+    getIt.get(SharedPrefsService),
+  );
+  getIt.get(LogFilterRemoteConfigService).updateFromRemoteConfig();
+
+  lazyInit();
+  void performance.endTrace('app_start');
+
+  const onError = reportFrameworkError(firebase.crashlytics);
+  createRoot(rootElement(), { onUncaughtError: onError, onCaughtError: onError }).render(<App />);
+}
+
+function rootElement(): HTMLElement {
+  const element = document.getElementById('root');
+  if (!element) throw new Error('The page has no element for the application');
+  return element;
+}
+
+main().catch((error: unknown) => {
+  showStartupFailure(rootElement(), error);
+  // The error hooks report it, if the start came that far.
+  throw error;
+});

@@ -1,0 +1,12 @@
+import type { Telemetry } from '../telemetry.ts';
+import { argument, type Methods } from './methods.ts';
+
+export const firebaseAnalytics = (telemetry: Telemetry): Methods => ({
+  logEvent(args) {
+    const name = argument(args, 'name', 'string');
+    telemetry.push({ type: 'event', name, parameters: Object(args).parameters });
+    return null;
+  },
+  setUserId: () => null,
+  setUserProperty: () => null,
+});

@@ -1,0 +1,29 @@
+import type { Telemetry } from '../telemetry.ts';
+import { argument, type Methods } from './methods.ts';
+
+export const firebaseCrashlytics = (telemetry: Telemetry): Methods => {
+  let log: string[] = [];
+  return {
+    log(args) {
+      log.push(argument(args, 'message', 'string'));
+      return null;
+    },
+    recordError(args) {
+      const { error, stack, reason } = Object(args);
+      const fatal = argument(args, 'fatal', 'boolean');
+      telemetry.push({ type: 'crash', fatal, reason, error, stack, log });
+      log = [];
+      return null;
+    },
+    setUserIdentifier(args) {
+      const value = argument(args, 'identifier', 'string');
+      telemetry.push({ type: 'key', key: 'userId', value });
+      return null;
+    },
+    setCustomKey(args) {
+      const key = argument(args, 'key', 'string');
+      telemetry.push({ type: 'key', key, value: Object(args).value });
+      return null;
+    },
+  };
+};

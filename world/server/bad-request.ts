@@ -1,0 +1,4 @@
+/** The fault lies with who called the door. */
+export class BadRequest extends Error {
+  override readonly name = 'BadRequest';
+}
