@@ -31,12 +31,16 @@ export default defineConfig({
   // The keys of the measurement SDKs, from `.env`.
   envPrefix: ['APPSFLYER_', 'TIKTOK_', 'USERX_'],
   // Found late, a dependency would be bundled anew in the middle of a test run.
-  optimizeDeps: { entries: ['index.html', 'src/**/*.test.{ts,tsx}', 'src/test/setup.ts'] },
+  optimizeDeps: { entries: ['index.html', 'kit.html', 'src/**/*.test.{ts,tsx}', 'src/test/setup.ts'] },
   build: {
     outDir: 'dist/app',
     assetsDir: 'app',
     // Names of classes are part of what logs and reports say.
-    rolldownOptions: { output: { keepNames: true } },
+    rolldownOptions: {
+      // The mirror of the interface kit stays out of what players get.
+      input: process.env.RELEASE ? ['index.html'] : ['index.html', 'kit.html'],
+      output: { keepNames: true },
+    },
   },
   test: {
     projects: [

@@ -38,7 +38,8 @@ export async function serveFile(
   response: ServerResponse,
   editPage: (html: string) => string,
 ): Promise<void> {
-  const file = locate(folder, path === '/' ? '/index.html' : path);
+  const pages: Record<string, string> = { '/': '/index.html', '/kit': '/kit.html' };
+  const file = locate(folder, pages[path] ?? path);
   const found = file === null ? null : await stat(file).catch(() => null);
   if (file === null || !found?.isFile()) {
     response.statusCode = 404;

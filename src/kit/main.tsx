@@ -1,0 +1,1 @@
+document.getElementById('root')?.append('The kit is empty yet');
