@@ -13,6 +13,9 @@ import { LogFilterRemoteConfigService } from './core/log/log-filter-remote-confi
 import { PerformanceTracker } from './core/performance/performance-tracker.ts';
 import { FirebaseRemoteConfigCustom } from './core/remote-config/firebase-remote-config-custom.ts';
 import { SharedPrefsService } from './core/storage/shared-prefs-service.ts';
+import { wrapperClasses } from './features/game/core/client-interaction/client-wrappers.ts';
+import { MethodInvoker } from './features/game/core/client-interaction/method-invoker.ts';
+import { GameSoundLifecycleObserver } from './features/game/core/sound/game-sound-lifecycle-observer.ts';
 import { FirebaseApp } from './platform/firebase/firebase-app.ts';
 
 /** The start-up sequence. Each step may rely on those above it. */
@@ -35,6 +38,8 @@ async function main(): Promise<void> {
   getIt.get(LogFilterRemoteConfigService).updateFromRemoteConfig();
 
   lazyInit();
+  MethodInvoker.instance.registerAll(wrapperClasses);
+  getIt.get(GameSoundLifecycleObserver).start();
   void performance.endTrace('app_start');
 
   const onError = reportFrameworkError(firebase.crashlytics);

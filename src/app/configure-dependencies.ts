@@ -12,6 +12,9 @@ import { registerRemoteConfig } from '../core/remote-config/registrations.ts';
 import { registerServer } from '../core/server/registrations.ts';
 import { registerStorage } from '../core/storage/registrations.ts';
 import { registerUtils } from '../core/utils/registrations.ts';
+import { registerBootstrap } from '../features/game/core/bootstrap/registrations.ts';
+import { registerClientInteraction } from '../features/game/core/client-interaction/registrations.ts';
+import { registerSound } from '../features/game/core/sound/registrations.ts';
 import { FirebaseApp } from '../platform/firebase/firebase-app.ts';
 
 /** Builds the service locator: every eager instance exists when it completes. */
@@ -31,5 +34,8 @@ export function configureDependencies(firebase: FirebaseApp): Promise<void> {
     registerHttp,
     registerAuth,
     registerFeatureFlags,
+    registerClientInteraction,
+    registerSound,
+    registerBootstrap,
   );
 }

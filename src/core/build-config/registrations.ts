@@ -1,6 +1,6 @@
-import { loadPackageInfo, type PackageInfo } from '../../platform/device/package-info.ts';
+import { loadPackageInfo } from '../../platform/device/package-info.ts';
 import { loadUdid } from '../../platform/device/udid.ts';
-import { Named, type Registry } from '../di/locator.ts';
+import type { Named, Registry } from '../di/locator.ts';
 import { named } from '../di/named.ts';
 import { FileUrlProvider } from '../remote-config/file-url-provider.ts';
 import { BuildConfig, DirectBuildConfig } from './build-config.ts';
@@ -13,14 +13,12 @@ const loadingBackgrounds = [
   'assets/images_flavor/direct/load_game_bg_2.webp',
 ] as const;
 
-const packageInfo = new Named<PackageInfo>('PackageInfo');
-
 export function registerBuildConfig(it: Registry) {
-  it.preResolved(packageInfo, loadPackageInfo);
+  it.preResolved(named.packageInfo, loadPackageInfo);
   it.preResolved(named.udid, loadUdid);
   it.lazySingleton(
     BuildConfig,
-    (get) => new DirectBuildConfig(get(packageInfo), import.meta.env.BUILD_DEFINITIONS),
+    (get) => new DirectBuildConfig(get(named.packageInfo), import.meta.env.BUILD_DEFINITIONS),
   );
 
   const value = <T>(token: Named<T>, read: (config: BuildConfig) => T) =>

@@ -1,8 +1,10 @@
+import type { PackageInfo } from '../../platform/device/package-info.ts';
 import type { Dio } from '../http/dio.ts';
 import { Named } from './locator.ts';
 
 /** Values that have no class of their own: of the build, of the device, and the HTTP clients. */
 export const named = {
+  packageInfo: new Named<PackageInfo>('PackageInfo'),
   isDev: new Named<boolean>('IsDev'),
   isRelease: new Named<boolean>('IsRelease'),
   isPlay: new Named<boolean>('IsPlay'),

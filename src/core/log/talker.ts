@@ -29,7 +29,7 @@ export interface TalkerObserver {
 const historyLength = 1000;
 
 /** Errors that stand for a fault in the code, as opposed to something that went wrong outside. */
-const isFault = (error: Error) =>
+export const isFault = (error: unknown): error is Error =>
   error instanceof TypeError || error instanceof RangeError || error instanceof ReferenceError;
 
 /** The one logger of the process: filters the records, keeps the last ones, tells the observer. */

@@ -1,0 +1,12 @@
+import { getIt } from '../../../../../core/di/get-it.ts';
+import { ClientCallable, ClientCallableClass } from '../../client-interaction/client-callable.ts';
+import { flag } from '../../client-interaction/parameter.ts';
+import { LoadingGameService } from '../loading-game-service.ts';
+
+@ClientCallableClass('loadGameScreen')
+export class LoadingGameWrapper {
+  @ClientCallable(flag)
+  toggle(toggle: boolean) {
+    getIt.get(LoadingGameService).toggle(toggle);
+  }
+}

@@ -1,0 +1,29 @@
+import type { ClientInteraction } from '../client-interaction/client-interaction.ts';
+import type { ClientPlatformDomainService } from '../client-interaction/client-platform-domain-service.ts';
+import type { SoundInteractor } from '../sound/sound-interactor.ts';
+import type { GameInitTraceInteractor } from './game-init-trace-interactor.ts';
+
+/** Takes the client from not loaded to a running game, stage by stage. */
+export class GameClientLauncherDomainService {
+  constructor(
+    private readonly trace: GameInitTraceInteractor,
+    private readonly platform: ClientPlatformDomainService,
+    private readonly client: ClientInteraction,
+    private readonly sound: SoundInteractor,
+    /** Gives the path of a downloaded client library, or nothing for the one of the package. */
+    private readonly prepareClient: () => Promise<string | undefined>,
+  ) {}
+
+  /** The first stage that fails ends the start with its error. */
+  async startGame(map: string): Promise<void> {
+    const { trace, platform, client } = this;
+    await trace.begin();
+    const libraryPath = await trace.trace('prepare_client', this.prepareClient);
+    await trace.setLibraryPath(libraryPath);
+    await trace.trace('load_libs', () => platform.loadAllLibs());
+    await trace.trace('init_interaction', () => client.initInteraction(libraryPath));
+    await trace.trace('init_game', () => platform.initGame(map));
+    await trace.finish();
+    await this.sound.syncAudioPausedAfterClientReady();
+  }
+}

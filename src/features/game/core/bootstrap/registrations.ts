@@ -1,0 +1,54 @@
+import { AnalyticsInteractor } from '../../../../core/analytics/analytics-interactor.ts';
+import type { Registry } from '../../../../core/di/locator.ts';
+import { named } from '../../../../core/di/named.ts';
+import { featureToggles } from '../../../../core/feature-toggle/feature-toggles.ts';
+import { SharedPrefsService } from '../../../../core/storage/shared-prefs-service.ts';
+import { FirebaseApp } from '../../../../platform/firebase/firebase-app.ts';
+import { ClientInteraction } from '../client-interaction/client-interaction.ts';
+import { ClientPlatformDomainService } from '../client-interaction/client-platform-domain-service.ts';
+import { SoundInteractor } from '../sound/sound-interactor.ts';
+import { GameClientLauncherDomainService } from './game-client-launcher-domain-service.ts';
+import { GameInitTraceInteractor } from './game-init-trace-interactor.ts';
+import { GameLaunchInteractor } from './game-launch-interactor.ts';
+import { GameLifecycleInteractor } from './game-lifecycle-interactor.ts';
+import { LoadingGameService } from './loading-game-service.ts';
+
+export function registerBootstrap(it: Registry) {
+  it.singleton(LoadingGameService, () => new LoadingGameService(), {
+    dispose: (service) => service.dispose(),
+  });
+  it.singleton(GameLifecycleInteractor, () => new GameLifecycleInteractor());
+  it.lazySingleton(
+    GameInitTraceInteractor,
+    (get) =>
+      new GameInitTraceInteractor(
+        get(FirebaseApp).crashlytics,
+        get(SharedPrefsService),
+        get(named.packageInfo).buildNumber,
+      ),
+  );
+  it.factory(
+    GameClientLauncherDomainService,
+    (get) =>
+      new GameClientLauncherDomainService(
+        get(GameInitTraceInteractor),
+        get(ClientPlatformDomainService),
+        get(ClientInteraction),
+        get(SoundInteractor),
+        // No newer library can be downloaded yet: the package's own is the one.
+        async () => undefined,
+      ),
+  );
+  it.lazySingleton(
+    GameLaunchInteractor,
+    (get) =>
+      new GameLaunchInteractor(
+        get(LoadingGameService),
+        get(GameClientLauncherDomainService),
+        get(AnalyticsInteractor),
+        get(GameLifecycleInteractor),
+        () => (featureToggles.modernHud.isEnabled ? 'modern' : 'classic'),
+      ),
+    { dispose: (interactor) => interactor.dispose() },
+  );
+}

@@ -1,0 +1,53 @@
+/**
+ * The client tells 40 from 40.0. A whole number that is a real one stands as a `Number` object:
+ * it survives the way between threads, and counts like any number.
+ */
+export type ClientValue =
+  | number
+  | string
+  | boolean
+  | null
+  // biome-ignore lint/complexity/noBannedTypes: the object, not the primitive, is what is meant.
+  | Number
+  | readonly ClientValue[]
+  | { readonly [key: string]: ClientValue };
+
+/** A real number for the client, written 1.0 and never 1. */
+export const real = (value: number): ClientValue =>
+  Number.isInteger(value) ? new Number(value) : value;
+
+type Reviver = (
+  this: unknown,
+  key: string,
+  value: unknown,
+  context: { source?: string },
+) => unknown;
+
+declare global {
+  interface JSON {
+    parse(text: string, reviver?: Reviver): unknown;
+    /** A piece of JSON that is written as it stands. */
+    rawJSON(text: string): object;
+  }
+}
+
+// Texts without such a number are the rule, and parse several times faster without a reviver.
+const mayHoldReal = /\d[.eE]/;
+
+export const ClientJson = {
+  parse(text: string): unknown {
+    if (!mayHoldReal.test(text)) return JSON.parse(text);
+    return JSON.parse(text, (_key, value, { source }) =>
+      typeof value === 'number' && source && /[.eE]/.test(source) ? real(value) : value,
+    );
+  },
+
+  stringify(value: ClientValue): string {
+    return JSON.stringify(value, (_key, item: unknown) => {
+      if (typeof item === 'number' && !Number.isFinite(item)) {
+        throw new RangeError(`${item} can't be written as JSON`);
+      }
+      return item instanceof Number ? JSON.rawJSON(`${item}.0`) : item;
+    });
+  },
+};

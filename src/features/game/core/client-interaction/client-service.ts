@@ -1,0 +1,30 @@
+import { Loggable } from '../../../../core/log/loggable.ts';
+import type { ClientInteraction } from './client-interaction.ts';
+import type { ClientValue } from './client-json.ts';
+import { ClientInteractionNonFatalException } from './exceptions.ts';
+
+/** The base of the services that call the client under one namespace. */
+export abstract class ClientService extends Loggable {
+  constructor(
+    private readonly client: ClientInteraction,
+    private readonly namespace: string,
+  ) {
+    super();
+  }
+
+  /** Nothing comes back, and a failure is reported instead of reaching the caller. */
+  protected async callClient(
+    method: string,
+    args?: readonly ClientValue[],
+    failureMessage = `[${this.namespace}] error ${method}`,
+  ): Promise<void> {
+    try {
+      await this.client.callMethod(`${this.namespace}:${method}`, args);
+    } catch (error) {
+      this.logHandle(
+        new ClientInteractionNonFatalException(error, this.namespace, method),
+        failureMessage,
+      );
+    }
+  }
+}

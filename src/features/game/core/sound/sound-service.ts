@@ -1,0 +1,32 @@
+import type { LogSource } from '../../../../core/log/log-source.ts';
+import type { ClientInteraction } from '../client-interaction/client-interaction.ts';
+import { type ClientValue, real } from '../client-interaction/client-json.ts';
+import { ClientService } from '../client-interaction/client-service.ts';
+
+/** The client plays the game's sounds; the application asks for them by number. */
+export class SoundService extends ClientService {
+  constructor(client: ClientInteraction) {
+    super(client, 'game');
+  }
+
+  protected override get logSource(): LogSource {
+    return 'sound';
+  }
+
+  playSound(soundId: number, isLoop: boolean): Promise<void> {
+    return this.#call('playScriptSound', [soundId, real(0), real(0), real(0), isLoop]);
+  }
+
+  stopSound(soundId: number): Promise<void> {
+    return this.#call('stopScriptSound', [soundId]);
+  }
+
+  setAudioPaused(isPaused: boolean): Promise<void> {
+    return this.#call('setAudioPaused', [isPaused]);
+  }
+
+  #call(method: string, args: readonly ClientValue[]): Promise<void> {
+    this.logDebug(`[game] ${method} [${args.join(', ')}]`);
+    return this.callClient(method, args);
+  }
+}
