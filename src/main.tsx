@@ -9,12 +9,14 @@ import { ConsoleBlocObserver } from './core/bloc/console-bloc-observer.ts';
 import { getIt } from './core/di/get-it.ts';
 import { named } from './core/di/named.ts';
 import { FeatureToggleResolver } from './core/feature-toggle/feature-toggle-resolver.ts';
+import { featureToggles } from './core/feature-toggle/feature-toggles.ts';
 import { LogFilterRemoteConfigService } from './core/log/log-filter-remote-config-service.ts';
 import { PerformanceTracker } from './core/performance/performance-tracker.ts';
 import { FirebaseRemoteConfigCustom } from './core/remote-config/firebase-remote-config-custom.ts';
 import { SharedPrefsService } from './core/storage/shared-prefs-service.ts';
 import { wrapperClasses } from './features/game/core/client-interaction/client-wrappers.ts';
 import { MethodInvoker } from './features/game/core/client-interaction/method-invoker.ts';
+import { OmpFfiMetricsCollector } from './features/game/core/client-interaction/metrics/omp-ffi-metrics-collector.ts';
 import { GameSoundLifecycleObserver } from './features/game/core/sound/game-sound-lifecycle-observer.ts';
 import { FirebaseApp } from './platform/firebase/firebase-app.ts';
 
@@ -40,6 +42,11 @@ async function main(): Promise<void> {
   lazyInit();
   MethodInvoker.instance.registerAll(wrapperClasses);
   getIt.get(GameSoundLifecycleObserver).start();
+  if (featureToggles.ompFfiAnalytics.isEnabled) {
+    const metrics = getIt.get(OmpFfiMetricsCollector);
+    metrics.start();
+    MethodInvoker.instance.recorder = metrics;
+  }
   void performance.endTrace('app_start');
 
   const onError = reportFrameworkError(firebase.crashlytics);

@@ -13,6 +13,7 @@ import { registerServer } from '../core/server/registrations.ts';
 import { registerStorage } from '../core/storage/registrations.ts';
 import { registerUtils } from '../core/utils/registrations.ts';
 import { registerBootstrap } from '../features/game/core/bootstrap/registrations.ts';
+import { registerMetrics } from '../features/game/core/client-interaction/metrics/registrations.ts';
 import { registerClientInteraction } from '../features/game/core/client-interaction/registrations.ts';
 import { registerSound } from '../features/game/core/sound/registrations.ts';
 import { FirebaseApp } from '../platform/firebase/firebase-app.ts';
@@ -35,6 +36,7 @@ export function configureDependencies(firebase: FirebaseApp): Promise<void> {
     registerAuth,
     registerFeatureFlags,
     registerClientInteraction,
+    registerMetrics,
     registerSound,
     registerBootstrap,
   );
