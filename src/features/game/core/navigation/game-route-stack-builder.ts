@@ -1,0 +1,102 @@
+import type { ScreenAddress } from './screen-address.ts';
+import { ScreenRouteMapper } from './screen-route-mapper.ts';
+import type { ScreenStack } from './screen-stack.ts';
+
+interface Dialog {
+  readonly importance: 'normal' | 'system';
+}
+
+interface Banner {
+  readonly kind: keyof typeof bannerRoutes;
+}
+
+const bannerRoutes = {
+  promo: 'PromoBannerModalRoute',
+  offer: 'OfferBannerModalRoute',
+  velnoDawn: 'VelnoDawnBannerModalRoute',
+  ftub: 'FtubBannerModalRoute',
+};
+
+const deathRoutes = {
+  unconscious: 'DeathUnconsciousRoute',
+  ambulanceCalled: 'DeathScreenRoute',
+  criticallyWounded: 'DeathScreenRoute',
+};
+
+/** What other features show over the screens. */
+export interface GameOverlays<D extends Dialog, B extends Banner, R> {
+  readonly dialog?: D;
+  /** The banner that the queue offers now; empty until it is loaded. */
+  readonly queuedBanner?: { readonly banner?: B };
+  readonly isRateUsVisible?: boolean;
+  readonly isDailyRewardPending?: boolean;
+  readonly rewards?: readonly R[];
+  readonly death?: { readonly kind: keyof typeof deathRoutes };
+  readonly isDeathInfoVisible?: boolean;
+  readonly isInsufficientFundsVisible?: boolean;
+  readonly isCinematicActive?: boolean;
+  readonly isFileCheckFailed?: boolean;
+}
+
+/** A page over the game. No name occurs twice in a list, so it is the page's key too. */
+export interface GameRoute<D, B, R> {
+  readonly name: string;
+  readonly args?: { readonly dialog?: D; readonly banner?: B; readonly rewards?: readonly R[] };
+}
+
+/** Tells which pages stand over the game, bottom first. */
+export const GameRouteStackBuilder = {
+  build<D extends Dialog, B extends Banner, R>(
+    stack: ScreenStack,
+    overlays: GameOverlays<D, B, R>,
+  ): GameRoute<D, B, R>[] {
+    const { dialog, queuedBanner, rewards, death, isFileCheckFailed } = overlays;
+    const { isRateUsVisible, isCinematicActive } = overlays;
+    const banner = queuedBanner?.banner;
+    const spawnSelect = stack.addressOf('spawnSelect');
+    const isGameCovered = stack.entries.some(
+      ({ screenId, spec }) => spec.isFullscreen && screenId !== 'hud' && screenId !== 'spawnSelect',
+    );
+    const isExchangingChips =
+      stack.addressOf('casinoChipsBuy') ?? stack.addressOf('casinoChipsSell');
+    const dialogRoute = dialog && { name: 'OmpDialogRoute', args: { dialog } };
+    const isSystemDialog = dialog?.importance === 'system';
+    const normalDialogRoute = !isSystemDialog && !isCinematicActive && dialogRoute;
+
+    const routes: (GameRoute<D, B, R> | false | undefined)[] = [
+      ...GameRouteStackBuilder.visibleScreens(stack).map(ScreenRouteMapper.toRoute),
+      !death && normalDialogRoute,
+      !isCinematicActive &&
+        (isRateUsVisible
+          ? { name: 'RateUsBannerModalRoute' }
+          : banner && { name: bannerRoutes[banner.kind], args: { banner } }),
+      overlays.isDailyRewardPending &&
+        !isCinematicActive &&
+        !queuedBanner &&
+        !isRateUsVisible &&
+        !dialog &&
+        !isFileCheckFailed &&
+        !isExchangingChips && { name: 'VelnoDawnRewardModalRoute' },
+      !isCinematicActive && rewards && { name: 'GameRewardsReceivedRoute', args: { rewards } },
+      spawnSelect && ScreenRouteMapper.toRoute(spawnSelect),
+      !isGameCovered && death && { name: deathRoutes[death.kind] },
+      !isGameCovered && overlays.isDeathInfoVisible && { name: 'DeathInfoPopupRoute' },
+      !isGameCovered &&
+        overlays.isInsufficientFundsVisible && { name: 'DeathInsufficientFundsRoute' },
+      death && normalDialogRoute,
+      isCinematicActive && { name: 'CinematicRoute' },
+      isSystemDialog && dialogRoute,
+      isFileCheckFailed && { name: 'FileIntegrityErrorModalRoute' },
+    ];
+    return routes.filter((route) => !!route);
+  },
+
+  /** The screens from the topmost fullscreen one up; spawn selection is drawn with the overlays. */
+  visibleScreens(stack: ScreenStack): readonly ScreenAddress[] {
+    const screens = stack.entries.filter(({ screenId }) => screenId !== 'spawnSelect');
+    return screens.slice(screens.findLastIndex(({ spec }) => spec.isFullscreen));
+  },
+
+  isHudCovered: (stack: ScreenStack): boolean =>
+    GameRouteStackBuilder.visibleScreens(stack)[0]?.screenId !== 'hud',
+};

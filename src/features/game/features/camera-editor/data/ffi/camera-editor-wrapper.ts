@@ -1,0 +1,15 @@
+import { getIt } from '../../../../../../core/di/get-it.ts';
+import {
+  ClientCallable,
+  ClientCallableClass,
+} from '../../../../core/client-interaction/client-callable.ts';
+import { flag } from '../../../../core/client-interaction/parameter.ts';
+import { CameraEditorService } from '../camera-editor-service.ts';
+
+@ClientCallableClass('cameraMovement')
+export class CameraEditorWrapper {
+  @ClientCallable(flag)
+  toggle(isOpen: boolean) {
+    getIt.get(CameraEditorService).toggle(isOpen);
+  }
+}
