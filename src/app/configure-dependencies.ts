@@ -4,6 +4,7 @@ import { registerBuildConfig } from '../core/build-config/registrations.ts';
 import { registerDeviceId } from '../core/device-id/registrations.ts';
 import { getIt } from '../core/di/get-it.ts';
 import { registerFeatureFlags } from '../core/feature-flags/registrations.ts';
+import { registerGameInitData } from '../core/game-init-data/registrations.ts';
 import { registerHttp } from '../core/http/registrations.ts';
 import { registerLog } from '../core/log/registrations.ts';
 import { registerNetwork } from '../core/network/registrations.ts';
@@ -12,10 +13,14 @@ import { registerRemoteConfig } from '../core/remote-config/registrations.ts';
 import { registerServer } from '../core/server/registrations.ts';
 import { registerStorage } from '../core/storage/registrations.ts';
 import { registerUtils } from '../core/utils/registrations.ts';
+import { registerGameCache } from '../features/game/core/bootstrap/game-cache-registrations.ts';
 import { registerBootstrap } from '../features/game/core/bootstrap/registrations.ts';
 import { registerMetrics } from '../features/game/core/client-interaction/metrics/registrations.ts';
 import { registerClientInteraction } from '../features/game/core/client-interaction/registrations.ts';
+import { registerNavigation } from '../features/game/core/navigation/registrations.ts';
+import { registerOmpContent } from '../features/game/core/omp-content/registrations.ts';
 import { registerSound } from '../features/game/core/sound/registrations.ts';
+import { registerClientServices } from '../features/game/features/registrations.ts';
 import { FirebaseApp } from '../platform/firebase/firebase-app.ts';
 
 /** Builds the service locator: every eager instance exists when it completes. */
@@ -39,5 +44,10 @@ export function configureDependencies(firebase: FirebaseApp): Promise<void> {
     registerMetrics,
     registerSound,
     registerBootstrap,
+    registerGameCache,
+    registerGameInitData,
+    registerOmpContent,
+    registerNavigation,
+    registerClientServices,
   );
 }

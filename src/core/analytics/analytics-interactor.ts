@@ -17,11 +17,16 @@ export class AnalyticsInteractor extends Loggable {
     return 'analytics';
   }
 
-  logEvent(type: AnalyticsEventType, customParams: Parameters = {}): void {
+  logEvent(type: AnalyticsEventType, customParams?: Parameters): void {
+    this.logEventByName(type, customParams);
+  }
+
+  /** For events that the game client names. */
+  logEventByName(name: string, customParams: Parameters = {}): void {
     const parameters = { ...customParams, timestamp: TimeFormatter.nowUnixSeconds() };
     this.analytics
-      .logEvent(type, firebaseParameters(parameters))
-      .catch((error: unknown) => this.logHandle(error, `Event ${type} was not delivered`));
+      .logEvent(name, firebaseParameters(parameters))
+      .catch((error: unknown) => this.logHandle(error, `Event ${name} was not delivered`));
   }
 }
 

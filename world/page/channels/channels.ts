@@ -12,6 +12,7 @@ import { firebasePerformance } from './firebase-performance.ts';
 import { firebaseRemoteConfig } from './firebase-remote-config.ts';
 import type { Methods } from './methods.ts';
 import { packageInfo } from './package-info.ts';
+import { permissions } from './permissions.ts';
 import { systemUi } from './system-ui.ts';
 import { udid } from './udid.ts';
 import { urlLauncher } from './url-launcher.ts';
@@ -36,6 +37,7 @@ export const channels = (parts: Parts): Record<string, Methods> => ({
   'firebase/performance': firebasePerformance(parts.telemetry),
   'firebase/remote_config': firebaseRemoteConfig(parts.device),
   package_info: packageInfo,
+  permissions: permissions(parts.device),
   system_ui: systemUi,
   udid,
   url_launcher: urlLauncher,

@@ -16,20 +16,15 @@ export type ClientValue =
 export const real = (value: number): ClientValue =>
   Number.isInteger(value) ? new Number(value) : value;
 
-type Reviver = (
-  this: unknown,
-  key: string,
-  value: unknown,
-  context: { source?: string },
-) => unknown;
-
-declare global {
-  interface JSON {
-    parse(text: string, reviver?: Reviver): unknown;
-    /** A piece of JSON that is written as it stands. */
-    rawJSON(text: string): object;
-  }
-}
+/** What the engine can do with numbers as they are written, beyond the types of its library. */
+const json = JSON as unknown as {
+  parse(
+    text: string,
+    reviver: (key: string, value: unknown, context: { source?: string }) => unknown,
+  ): unknown;
+  /** A piece of JSON that is written as it stands. */
+  rawJSON(text: string): object;
+};
 
 // Texts without such a number are the rule, and parse several times faster without a reviver.
 const mayHoldReal = /\d[.eE]/;
@@ -37,7 +32,7 @@ const mayHoldReal = /\d[.eE]/;
 export const ClientJson = {
   parse(text: string): unknown {
     if (!mayHoldReal.test(text)) return JSON.parse(text);
-    return JSON.parse(text, (_key, value, { source }) =>
+    return json.parse(text, (_key, value, { source }) =>
       typeof value === 'number' && source && /[.eE]/.test(source) ? real(value) : value,
     );
   },
@@ -47,7 +42,7 @@ export const ClientJson = {
       if (typeof item === 'number' && !Number.isFinite(item)) {
         throw new RangeError(`${item} can't be written as JSON`);
       }
-      return item instanceof Number ? JSON.rawJSON(`${item}.0`) : item;
+      return item instanceof Number ? json.rawJSON(`${item}.0`) : item;
     });
   },
 };

@@ -1,0 +1,23 @@
+import { type Observable, of } from 'rxjs';
+
+/** The game's own files, as the client needs them for a server. */
+export interface MainCache {
+  readonly isReady: boolean;
+  readonly readyStream: Observable<boolean>;
+  /** Checks all of them anew; what goes wrong is told by its own state. */
+  recheck(): Promise<void>;
+}
+
+/** The content of the hard tutorial, which comes with the application. */
+export interface TutorialPack {
+  /** Callers share one installation; it fails with what went wrong. */
+  ensureReady(): Promise<void>;
+}
+
+/** Nothing is downloaded or unpacked yet: the client finds all it needs in its own package. */
+export const packagedContent: MainCache & TutorialPack = {
+  isReady: true,
+  readyStream: of(true),
+  async recheck() {},
+  async ensureReady() {},
+};

@@ -1,0 +1,24 @@
+import type { LogSource } from '../../../../core/log/log-source.ts';
+import type { ClientInteraction } from '../client-interaction/client-interaction.ts';
+import { ClientService } from '../client-interaction/client-service.ts';
+
+/** Tells the running client which content to play on. */
+export class GameModeService extends ClientService {
+  constructor(client: ClientInteraction) {
+    super(client, 'game');
+  }
+
+  protected override get logSource(): LogSource {
+    return 'game';
+  }
+
+  requestModeChange(map: string): Promise<void> {
+    this.logInfo(`[game] requestModeChange [${map}]`);
+    return this.callClient('requestModeChange', [map]);
+  }
+
+  onFullCacheReady(): Promise<void> {
+    this.logInfo('[game] onFullCacheReady');
+    return this.callClient('onFullCacheReady');
+  }
+}

@@ -1,0 +1,74 @@
+import type { LogSource } from '../../../../../core/log/log-source.ts';
+import { Loggable } from '../../../../../core/log/loggable.ts';
+import { NonFatalException } from '../../../../../core/log/non-fatal.ts';
+
+type EventParams = Readonly<Record<string, unknown>>;
+
+/** The application tells these itself. */
+const reservedKeys = new Set([
+  'type',
+  'timestamp',
+  'device_id',
+  'pure_device_id',
+  'install_id',
+  'appsflyer_id',
+  'account_uid',
+  'auth_type',
+  'server_id',
+  'char_id',
+  'country_code',
+  'utm',
+  'flavor',
+  'version_code',
+  'version_name',
+  'platform_name',
+  'environment',
+  'fingerprint',
+  'session_id',
+]);
+
+export class AnalyticsClientParamsNonFatalException extends NonFatalException {
+  constructor(eventName: string, reason: string) {
+    super({ eventName, reason });
+  }
+}
+
+const kindOf = (value: unknown) => {
+  if (value === null) return 'null';
+  return Array.isArray(value) ? 'array' : typeof value;
+};
+
+/** Reads the parameters of the client's own events; bad ones are reported and left out. */
+export class ClientEventParamsParser extends Loggable {
+  protected override get logSource(): LogSource {
+    return 'analytics';
+  }
+
+  /** @param params are an object, or the JSON text of one. */
+  parse(eventName: string, params: unknown): EventParams | undefined {
+    if (params === undefined) return undefined;
+    let decoded: unknown = params;
+    try {
+      if (typeof params === 'string') decoded = JSON.parse(params);
+    } catch (error) {
+      return this.#reject(eventName, `invalid JSON: ${error}`);
+    }
+    if (typeof decoded !== 'object' || decoded === null || Array.isArray(decoded)) {
+      return this.#reject(eventName, `expected JSON object, got ${kindOf(decoded)}`);
+    }
+    return Object.fromEntries(
+      Object.entries(decoded).filter(([key]) => {
+        const isReserved = reservedKeys.has(key);
+        if (isReserved) this.logWarning(`[${eventName}] reserved param dropped: ${key}`);
+        return !isReserved;
+      }),
+    );
+  }
+
+  #reject(eventName: string, reason: string): undefined {
+    this.logHandle(
+      new AnalyticsClientParamsNonFatalException(eventName, reason),
+      'Client analytics params ignored',
+    );
+  }
+}

@@ -1,0 +1,211 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { AnalyticsInteractor } from '../../../core/analytics/analytics-interactor.ts';
+import { BuildConfig, DirectBuildConfig } from '../../../core/build-config/build-config.ts';
+import { DeviceIdInteractor } from '../../../core/device-id/device-id-interactor.ts';
+import { InstallIdService } from '../../../core/device-id/install-id-service.ts';
+import { getIt } from '../../../core/di/get-it.ts';
+import { named } from '../../../core/di/named.ts';
+import { GameInitDataInteractor } from '../../../core/game-init-data/game-init-data-interactor.ts';
+import { registerGameInitData } from '../../../core/game-init-data/registrations.ts';
+import { Talker } from '../../../core/log/talker.ts';
+import { FirebaseRemoteConfigCustom } from '../../../core/remote-config/firebase-remote-config-custom.ts';
+import { SharedPrefsService } from '../../../core/storage/shared-prefs-service.ts';
+import { UrlLauncher } from '../../../platform/device/url-launcher.ts';
+import { fakeHost } from '../../../test/fake-host.ts';
+import { ClientInteraction } from '../core/client-interaction/client-interaction.ts';
+import { wrapperClasses } from '../core/client-interaction/client-wrappers.ts';
+import { MethodInvoker } from '../core/client-interaction/method-invoker.ts';
+import { GameNavigationInteractor } from '../core/navigation/game-navigation-interactor.ts';
+import { CommandCubit } from './command/presentation/command-cubit.ts';
+import { GamePingInteractor } from './game-ping/domain/game-ping-interactor.ts';
+import { MicrophonePermissionInteractor } from './microphone-permission/domain/microphone-permission-interactor.ts';
+import { MicrophonePermissionCubit } from './microphone-permission/presentation/microphone-permission-cubit.ts';
+import { registerClientServices } from './registrations.ts';
+import { ServerTimeInteractor } from './server-time/domain/server-time-interactor.ts';
+
+const invoker = new MethodInvoker();
+invoker.registerAll(wrapperClasses);
+
+/** What the client calls, and what it was called. */
+const call = (method: string, ...args: unknown[]) =>
+  invoker.callMethod(JSON.stringify({ method, args }));
+let sent: string[];
+let events: [name: string, parameters: object][];
+
+beforeEach(async () => {
+  sent = [];
+  events = [];
+  localStorage.clear();
+  const client = {
+    callMethod: async (method: string, args: unknown) =>
+      sent.push(`${method} ${JSON.stringify(args)}`),
+  };
+  const analytics = {
+    async logEvent(name: string, { timestamp, ...parameters }: Record<string, unknown>) {
+      events.push([name, parameters]);
+    },
+  };
+  const info = { appName: '', packageName: '', version: '1.4.2', buildNumber: '120' };
+  await getIt.build(
+    (it) => {
+      it.singleton(ClientInteraction, () => client as never);
+      it.singleton(AnalyticsInteractor, () => new AnalyticsInteractor(analytics as never));
+      it.singleton(GameNavigationInteractor, () => ({}) as never);
+      it.singleton(
+        FirebaseRemoteConfigCustom,
+        () => ({ getInt: (key: string) => (key.includes('timeout') ? 2 : 5) }) as never,
+      );
+      it.singleton(UrlLauncher, () => new UrlLauncher());
+      it.singleton(BuildConfig, () => new DirectBuildConfig(info));
+      it.singleton(named.versionCode, (get) => get(BuildConfig).versionCode);
+      it.singleton(SharedPrefsService, () => new SharedPrefsService(localStorage));
+      it.singleton(InstallIdService, (get) => new InstallIdService(get(SharedPrefsService)));
+      it.singleton(DeviceIdInteractor, () => new DeviceIdInteractor());
+    },
+    registerGameInitData,
+    registerClientServices,
+  );
+});
+
+afterEach(() => vi.useRealTimers());
+
+test('the client gets what it starts with', async () => {
+  const initData = getIt.get(GameInitDataInteractor);
+  await initData.updateServerData({ nickname: 'Ana', countryCode: ' BRA ', serverId: 3 });
+  const answers = {
+    getServerPort: 7766,
+    getServerId: 3,
+    getRegionServerId: -1,
+    getServerRegion: 'bra',
+    getNickname: 'Ana',
+    getLanguage: 'pt-rBR',
+    getGender: -1,
+    getGuestMode: false,
+    isNewAccount: false,
+    getInstallId: '',
+    getAppVersionCode: 120,
+    getAppFlavor: 'direct',
+    getAppPlatform: 'android',
+    isModellerMode: false,
+  };
+  for (const [method, result] of Object.entries(answers)) {
+    expect([method, call(`launcher:${method}`)]).toEqual([method, JSON.stringify({ result })]);
+  }
+  await initData.updateGender('female');
+  expect(call('launcher:getGender')).toBe('{"result":0}');
+  expect(() => call('launcher:getDeviceId')).toThrow('not initialized');
+});
+
+test('the version code and commands go out as calls of their own', async () => {
+  expect(call('launcher:requestVersionCode')).toBe('');
+  await getIt.get(CommandCubit).sendCommand('specialOffer');
+  expect(sent).toEqual(['launcher:onVersionCode [120]', 'command:call ["aghanimclick"]']);
+});
+
+test('whoever asks for the ping shares one request; a negative answer is none', async () => {
+  vi.useFakeTimers();
+  const pings: unknown[] = [];
+  getIt
+    .get(GamePingInteractor)
+    .watchPing()
+    .subscribe((ping) => pings.push(ping));
+  void getIt
+    .get(GamePingInteractor)
+    .requestPing()
+    .then((ping) => pings.push(ping));
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(sent).toHaveLength(1);
+  call('ping:update', 42);
+  await vi.advanceTimersByTimeAsync(5000);
+  call('ping:update', -1);
+  await vi.advanceTimersByTimeAsync(8000);
+  expect(sent).toHaveLength(3);
+  expect(pings).toEqual([42, 42, undefined, undefined]);
+});
+
+test('the server clock goes on between two reports, and ignores what is no time', async () => {
+  vi.useFakeTimers();
+  const times: string[] = [];
+  getIt
+    .get(ServerTimeInteractor)
+    .tickingTimeStream.subscribe((time) => times.push(time.toISOString()));
+  call('serverTime:update', 0);
+  await vi.advanceTimersByTimeAsync(1500);
+  expect(() => call('serverTime:update', 8_640_000_000_001)).toThrow(RangeError);
+  call('serverTime:update', 60);
+  expect(times.slice(1)).toEqual([
+    '1970-01-01T00:00:00.000Z',
+    '1970-01-01T00:00:01.000Z',
+    '1970-01-01T00:01:00.000Z',
+  ]);
+});
+
+test.each([
+  // the status before and after the player was asked, what is logged
+  ['granted', undefined, 'Granted'],
+  ['denied', 'limited', 'Granted'],
+  ['denied', 'permanentlyDenied', 'PermanentlyDenied'],
+  ['odd', undefined, undefined],
+])('a microphone that is %s, then %s', async (status, requested, outcome) => {
+  const asked: string[] = [];
+  fakeHost(async (_channel, method) => {
+    asked.push(method);
+    return method === 'status' ? status : requested;
+  });
+  const cubit = getIt.get(MicrophonePermissionCubit);
+  const warnings: string[] = [];
+  cubit.eventStream.subscribe((event) => warnings.push(event));
+  cubit.init();
+  call('permissions:requestMicrophoneStatus');
+  // Joins the check that the client started.
+  await getIt.get(MicrophonePermissionInteractor).checkMicrophonePermissionStatus();
+
+  const last = requested ?? status;
+  expect(asked).toEqual(requested ? ['status', 'request'] : ['status']);
+  expect(cubit.state.status).toBe(outcome && last);
+  expect(warnings).toHaveLength(outcome === 'PermanentlyDenied' ? 1 : 0);
+  expect(events).toEqual([
+    ['MicrophonePermissionCheckStart', {}],
+    ...(outcome
+      ? [[`MicrophonePermission${outcome}`, { permissionStatus: `PermissionStatus.${last}` }]]
+      : []),
+  ]);
+});
+
+test.each([
+  ['https://tavermo.example/news', true],
+  ['HTTP://tavermo.example', true],
+  ['javascript:alert(1)', false],
+  ['intent://scan/#Intent;scheme=https;end', false],
+  [' file:///etc/hosts', false],
+])('the client asks to open %s', async (url, isOpened) => {
+  let launched = 0;
+  fakeHost(async () => {
+    launched++;
+    return true;
+  });
+  call('urlLauncher:openUrl', url);
+  await vi.waitFor(() => expect(events).toHaveLength(1));
+  expect([launched, events[0]?.[0]]).toEqual(
+    isOpened ? [1, 'UrlRedirect'] : [0, 'UrlRedirectFailed'],
+  );
+  expect(String(getIt.get(Talker).history.at(-1)?.exception)).toMatch(
+    isOpened ? 'undefined' : 'LaunchUrlNonFatalException',
+  );
+});
+
+test.each([
+  ['{"a":1,"device_id":"x"}', { a: 1 }, 'reserved param dropped: device_id'],
+  [{ a: 1.5 }, { a: 1.5 }, undefined],
+  ['[1]', {}, 'reason: expected JSON object, got array'],
+  ['{a', {}, 'reason: invalid JSON: '],
+  [null, {}, undefined],
+])('an event of the client with %j', (params, logged, complaint) => {
+  call('analytics:sendEvent', 'Jump', params);
+  expect(events).toEqual([['Jump', logged]]);
+  const complaints = getIt
+    .get(Talker)
+    .history.map(({ message, exception }) => `${message} ${exception}`);
+  if (complaint) expect(complaints).toEqual([expect.stringContaining(complaint)]);
+  else expect(complaints).toEqual([]);
+});

@@ -1,0 +1,15 @@
+import { getIt } from '../../../../../../core/di/get-it.ts';
+import {
+  ClientCallable,
+  ClientCallableClass,
+} from '../../../../core/client-interaction/client-callable.ts';
+import { text } from '../../../../core/client-interaction/parameter.ts';
+import { FileIntegrityInteractor } from '../../domain/file-integrity-interactor.ts';
+
+@ClientCallableClass('fileCheck')
+export class FileCheckWrapper {
+  @ClientCallable(text)
+  checkFile(filePath: string) {
+    void getIt.get(FileIntegrityInteractor).verifyGameFile(filePath);
+  }
+}

@@ -1,0 +1,25 @@
+import { BaseBloc } from '../../../../../core/bloc/base-bloc.ts';
+import type { FileIntegrityInteractor } from '../domain/file-integrity-interactor.ts';
+
+interface FileCheckState {
+  status: 'idle' | 'passed' | 'failed';
+  failedFilePath?: string;
+}
+
+/** Whether a game file was found changed; once it was, only `reset` forgets it. */
+export class FileCheckCubit extends BaseBloc<FileCheckState> {
+  constructor({ fileCheckStream }: Pick<FileIntegrityInteractor, 'fileCheckStream'>) {
+    super({ status: 'idle' });
+    const subscription = fileCheckStream.subscribe(({ outcome, path }) => {
+      if (this.state.status === 'failed' || outcome === 'skipped') return;
+      this.safeEmit(
+        outcome === 'failed' ? { status: outcome, failedFilePath: path } : { status: outcome },
+      );
+    });
+    this.cancelOnDispose(subscription, 'fileChecks');
+  }
+
+  reset(): void {
+    this.safeEmit({ status: 'idle' });
+  }
+}

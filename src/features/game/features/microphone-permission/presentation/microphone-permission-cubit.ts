@@ -1,0 +1,30 @@
+import { EventsBloc } from '../../../../../core/bloc/events-bloc.ts';
+import type { LogSource } from '../../../../../core/log/log-source.ts';
+import type {
+  MicrophonePermissionInteractor,
+  PermissionStatus,
+} from '../domain/microphone-permission-interactor.ts';
+
+/** Tells a screen to warn the player when only the system's settings can allow the microphone. */
+export class MicrophonePermissionCubit extends EventsBloc<
+  { status?: PermissionStatus },
+  'showPermanentlyDeniedWarning'
+> {
+  constructor(private readonly permission: MicrophonePermissionInteractor) {
+    super({});
+  }
+
+  protected override get logSource(): LogSource {
+    return 'microphonePermission';
+  }
+
+  init(): void {
+    const subscription = this.permission.permissionStatusStream.subscribe((status) => {
+      if (!status) return;
+      this.logDebug(`Microphone permission status changed: ${status}`);
+      this.safeEmit({ status });
+      if (status === 'permanentlyDenied') this.addEvent('showPermanentlyDeniedWarning');
+    });
+    this.cancelOnDispose(subscription, 'status');
+  }
+}

@@ -1,0 +1,15 @@
+import { getIt } from '../../../../../../core/di/get-it.ts';
+import {
+  ClientCallable,
+  ClientCallableClass,
+} from '../../../../core/client-interaction/client-callable.ts';
+import { int } from '../../../../core/client-interaction/parameter.ts';
+import { ServerTimeInteractor } from '../../domain/server-time-interactor.ts';
+
+@ClientCallableClass('serverTime')
+export class ServerTimeWrapper {
+  @ClientCallable(int)
+  update(currentTime: number) {
+    getIt.get(ServerTimeInteractor).updateTime(currentTime);
+  }
+}

@@ -1,0 +1,29 @@
+import { BehaviorSubject, interval, map, type Observable, startWith, switchMap } from 'rxjs';
+
+/** The game server's clock, as the client reports it; until then the device's own. */
+export class ServerTimeInteractor {
+  readonly #time = new BehaviorSubject(new Date());
+
+  readonly timeStream: Observable<Date> = this.#time.asObservable();
+
+  /** Goes on by the second between two reports. */
+  readonly tickingTimeStream: Observable<Date> = this.#time.pipe(
+    switchMap((time) => {
+      const reportedAt = performance.now();
+      return interval(1000).pipe(
+        map(() => new Date(time.getTime() + performance.now() - reportedAt)),
+        startWith(time),
+      );
+    }),
+  );
+
+  get time(): Date {
+    return this.#time.value;
+  }
+
+  updateTime(seconds: number): void {
+    const time = new Date(seconds * 1000);
+    if (Number.isNaN(time.getTime())) throw new RangeError(`${seconds} s is no time`);
+    this.#time.next(time);
+  }
+}

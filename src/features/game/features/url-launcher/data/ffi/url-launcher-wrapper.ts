@@ -1,0 +1,15 @@
+import { getIt } from '../../../../../../core/di/get-it.ts';
+import {
+  ClientCallable,
+  ClientCallableClass,
+} from '../../../../core/client-interaction/client-callable.ts';
+import { text } from '../../../../core/client-interaction/parameter.ts';
+import { UrlLauncherService } from '../url-launcher-service.ts';
+
+@ClientCallableClass('urlLauncher')
+export class UrlLauncherWrapper {
+  @ClientCallable(text)
+  openUrl(url: string) {
+    void getIt.get(UrlLauncherService).safeLaunchUrlInBrowser(url);
+  }
+}
