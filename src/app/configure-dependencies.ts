@@ -5,7 +5,9 @@ import { registerDeviceId } from '../core/device-id/registrations.ts';
 import { getIt } from '../core/di/get-it.ts';
 import { registerFeatureFlags } from '../core/feature-flags/registrations.ts';
 import { registerGameInitData } from '../core/game-init-data/registrations.ts';
+import { registerHaptic } from '../core/haptic/registrations.ts';
 import { registerHttp } from '../core/http/registrations.ts';
+import { registerLocale } from '../core/locale/registrations.ts';
 import { registerLog } from '../core/log/registrations.ts';
 import { registerNetwork } from '../core/network/registrations.ts';
 import { registerPerformance } from '../core/performance/registrations.ts';
@@ -46,6 +48,8 @@ export function configureDependencies(firebase: FirebaseApp): Promise<void> {
     registerBootstrap,
     registerGameCache,
     registerGameInitData,
+    registerLocale,
+    registerHaptic,
     registerOmpContent,
     registerNavigation,
     registerClientServices,

@@ -1,0 +1,38 @@
+import { expect, test } from 'vitest';
+import type { Vibrator } from '../../platform/device/vibrator.ts';
+import { getIt } from '../di/get-it.ts';
+import { Talker } from '../log/talker.ts';
+import { HapticCubit } from './haptic-cubit.ts';
+import { HapticManager } from './haptic-manager.ts';
+import { hapticModeOfTypeId } from './haptic-mode.ts';
+
+const cubitOf = (vibrator: Vibrator) => new HapticCubit(new HapticManager(vibrator));
+
+test('a device without a vibrator is left alone', () => {
+  let vibrations = 0;
+  const vibrate = () => vibrations++;
+  cubitOf({ exists: true, vibrate }).vibrate('light');
+  cubitOf({ exists: false, vibrate }).vibrate('light');
+  expect(vibrations).toBe(1);
+});
+
+test('a vibrator that fails is reported and disturbs nobody', () => {
+  const vibrate = () => {
+    throw new Error('busy');
+  };
+  cubitOf({ exists: true, vibrate }).vibrate('heavy');
+  expect(getIt.get(Talker).history.map(({ exception }) => String(exception))).toEqual([
+    'HapticPlatformNonFatalException: Platform error: Failed to execute haptic feedback ' +
+      '(cause: Error: busy)',
+  ]);
+});
+
+test('the client names a vibration by number; one that nobody knows is light', () => {
+  expect([0, 3, 8, 42, -1].map(hapticModeOfTypeId)).toEqual([
+    'success',
+    'selection',
+    'light',
+    'light',
+    'light',
+  ]);
+});

@@ -1,0 +1,50 @@
+import type { LogSource } from '../log/log-source.ts';
+import { Loggable } from '../log/loggable.ts';
+import type { AppRoute } from './app-route.ts';
+import type { NavigatorObserver } from './navigator-observer.ts';
+
+/** The part of the analytics that hears of screens. */
+interface ScreenAnalytics {
+  logEvent(
+    type: 'ScreenNavigation',
+    params: { screen_name: string; screen_action: 'open' | 'close' },
+  ): void;
+}
+
+/** Logs every change of a stack, and reports the screens that open and close. */
+export class AppNavigatorObserver extends Loggable implements NavigatorObserver {
+  constructor(private readonly analytics: ScreenAnalytics) {
+    super();
+  }
+
+  protected override get logSource(): LogSource {
+    return 'navigation';
+  }
+
+  didPush(route: AppRoute): void {
+    this.logDebug(`[Navigator] Pushed: ${route.name}`);
+    this.#report('open', route);
+  }
+
+  didPop(route: AppRoute, previous: AppRoute | undefined): void {
+    this.logDebug(`[Navigator] Popped: ${route.name}`);
+    this.#report('close', route);
+    this.#report('open', previous);
+  }
+
+  didRemove(route: AppRoute): void {
+    this.logDebug(`[Navigator] Removed: ${route.name}`);
+    this.#report('close', route);
+  }
+
+  didReplace(route: AppRoute, old: AppRoute | undefined): void {
+    this.logDebug(`[Navigator] ${old?.name ?? null} replaced by: ${route.name}`);
+    this.#report('open', route);
+    this.#report('close', old);
+  }
+
+  #report(action: 'open' | 'close', route: AppRoute | undefined): void {
+    if (!route?.trackInAnalytics) return;
+    this.analytics.logEvent('ScreenNavigation', { screen_name: route.name, screen_action: action });
+  }
+}

@@ -1,0 +1,133 @@
+import {
+  type ComponentType,
+  memo,
+  type RefObject,
+  Suspense,
+  useLayoutEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { LazyPage } from './lazy-page.ts';
+import { noTransition, playEntrance, playExit } from './route-transition.ts';
+import { PageContext } from './router-hooks.ts';
+import styles from './router-outlet.module.css';
+import type { StackPage } from './stack-page.ts';
+import type { Presentation, StackRouter } from './stack-router.ts';
+
+interface Props extends Partial<Presentation> {
+  router: StackRouter;
+}
+
+/**
+ * Draws a stack. With `pages`, the flow decides what is on it; otherwise it opens on the initial
+ * child of the flow's route and changes by push and pop.
+ */
+export function RouterOutlet({ router, pages, onPop, activeRoutes }: Props) {
+  const drawn = useSyncExternalStore(router.subscribe, () => router.pages);
+  useLayoutEffect(() => {
+    if (pages) router.present({ pages, onPop, activeRoutes });
+    else router.start();
+  }, [router, pages, onPop, activeRoutes]);
+
+  return (
+    <div className={styles.outlet}>
+      {drawn.map((page, index) => {
+        const above = drawn.slice(index + 1);
+        const isCovered = above.some(({ route, phase }) => route.opaque && phase === 'shown');
+        return (
+          <PageView
+            key={page.key}
+            page={page}
+            motion={page.phase === 'leaving' ? exitOf(isCovered, above) : page.phase}
+            isTop={page === router.top}
+            isCovered={isCovered}
+          />
+        );
+      })}
+    </div>
+  );
+}
+
+/** A page that another one replaces stays below it for as long as it would leave a gap. */
+function exitOf(isCovered: boolean, above: readonly StackPage[]) {
+  if (isCovered) return 'covered';
+  const isHeld = above.some(
+    ({ route, phase }) => phase === 'waiting' || (phase === 'entering' && route.opaque),
+  );
+  return isHeld ? 'held' : 'leaving';
+}
+
+interface PageViewProps {
+  page: StackPage;
+  motion: StackPage['phase'] | ReturnType<typeof exitOf>;
+  isTop: boolean;
+  isCovered: boolean;
+}
+
+const PageView = memo(function PageView({ page, motion, isTop, isCovered }: PageViewProps) {
+  const ref = useRef<HTMLDivElement>(null);
+  const isWaiting = motion === 'waiting';
+
+  useLayoutEffect(() => {
+    const element = ref.current;
+    const { transition } = page.route;
+    if (!element) return;
+    if (motion === 'entering') {
+      playEntrance(element, page.playsEntrance ? transition : noTransition, page.finishEntrance);
+    }
+    if (motion === 'leaving') playExit(element, transition, page.finishExit);
+    if (motion === 'covered') page.finishExit();
+  }, [page, motion]);
+
+  useFocus(ref, isTop && !isWaiting);
+
+  return (
+    <div
+      ref={ref}
+      className={isCovered ? styles.covered : isWaiting ? styles.waiting : styles.page}
+      data-route={page.name}
+      inert={!isTop}
+      tabIndex={-1}
+    >
+      <PageContext value={page}>
+        <Suspense>
+          <PageContent page={page} />
+        </Suspense>
+      </PageContext>
+    </div>
+  );
+});
+
+/** The top page has the focus, and gives it back to where it was when it is on top again. */
+function useFocus(ref: RefObject<HTMLElement | null>, hasFocus: boolean): void {
+  const last = useRef<HTMLElement>(null);
+  useLayoutEffect(() => {
+    const page = ref.current;
+    if (!page || !hasFocus) return;
+    if (!page.contains(document.activeElement)) {
+      (last.current?.isConnected ? last.current : page).focus({ preventScroll: true });
+    }
+    return () => {
+      const focused = document.activeElement;
+      last.current = focused instanceof HTMLElement && page.contains(focused) ? focused : null;
+    };
+  }, [ref, hasFocus]);
+}
+
+const PageContent = memo(function PageContent({ page }: { page: StackPage }) {
+  const source = page.route.page;
+  const [Page, setPage] = useState(() => (source instanceof LazyPage ? source.loaded : source));
+  useLayoutEffect(() => {
+    if (Page) page.arrive();
+    else if (source instanceof LazyPage) {
+      source.load().then(
+        (loaded) => setPage(() => loaded),
+        (error: unknown) => page.router.abandon(page, error),
+      );
+    }
+  }, [page, source, Page]);
+  // The route was opened with the arguments that its page wants.
+  const Content = Page as ComponentType<Pick<StackPage, 'pop'>> | undefined;
+  return Content && <Content {...page.args} pop={page.pop} />;
+});

@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { render } from '../../kit/render.tsx';
+import { AppImage } from './app-image.tsx';
+
+function Slot() {
+  const [src, setSrc] = useState('assets/images/nobody-drew-this.webp');
+  return (
+    <>
+      <AppImage src={src} alt="a star" placeholder="loading" fallback="no picture" />
+      <button type="button" onClick={() => setSrc('assets/svg/ic_star.svg')}>
+        next
+      </button>
+    </>
+  );
+}
+
+test('a picture that fails is replaced, and the next one gets its own chance', async () => {
+  await render(<Slot />);
+  await expect.element(page.getByText('no picture')).toBeVisible();
+  await page.getByRole('button').click();
+  await expect.element(page.getByAltText('a star')).toBeVisible();
+  await expect.element(page.getByText('loading')).not.toBeInTheDocument();
+});

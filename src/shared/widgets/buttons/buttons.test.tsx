@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { expect, test } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { render } from '../../../kit/render.tsx';
+import { AppButton } from './app-button.tsx';
+import { DialogActionButton } from './dialog-action-button.tsx';
+import { PictureActionButton } from './picture-action-button.tsx';
+
+test.each([
+  ['plain', AppButton],
+  ['dialog', DialogActionButton],
+  ['picture', PictureActionButton],
+])(
+  'a %s button that waits for its action ignores presses and keeps the focus',
+  async (_, Button) => {
+    function Counter() {
+      const [presses, setPresses] = useState(0);
+      return (
+        <Button
+          aria-label={`${presses}`}
+          isLoading={presses > 0}
+          onPressed={() => setPresses(presses + 1)}
+        >
+          Buy
+        </Button>
+      );
+    }
+    await render(<Counter />);
+    await userEvent.tab();
+    await userEvent.keyboard('{Enter}');
+    await expect.element(page.getByRole('progressbar')).toBeVisible();
+    await userEvent.keyboard('{Enter}');
+    await page.getByRole('button').click({ force: true });
+    await expect.element(page.getByRole('button', { name: '1' })).toHaveFocus();
+  },
+);

@@ -1,0 +1,60 @@
+import { classNames } from '../class-names.ts';
+import styles from './app-text-with-border.module.css';
+import { type StyledRun, TextRuns } from './text-runs.tsx';
+
+type Piece = string | number | StyledRun;
+
+interface AppTextWithBorderProps {
+  /** A text, or pieces that differ in nothing but their colours. */
+  children: Piece | readonly Piece[];
+  /** Gives font, colour and place; `filter: drop-shadow()` in it follows the outline. */
+  className?: string;
+  borderWidth?: number;
+  borderColor?: string;
+  borderOpacity?: number;
+  /** The outline straddles the edge of the letters, or lies outside with its whole width. */
+  position?: 'center' | 'outside';
+  /** Fills the letters, for example with `var(--gradient-action-label-filled)`. */
+  gradient?: string;
+  /** Cuts what is longer, with an ellipsis. */
+  maxLines?: number;
+}
+
+/** The lettering of the game: text with an outline. */
+export function AppTextWithBorder({
+  children,
+  className,
+  borderWidth = 4,
+  borderColor = 'var(--color-text-shadow)',
+  borderOpacity = 1,
+  position = 'center',
+  gradient,
+  maxLines,
+}: AppTextWithBorderProps) {
+  const runs = [children]
+    .flat()
+    .map((piece) => (typeof piece === 'object' ? piece : { text: String(piece) }));
+  return (
+    <span className={classNames(styles.text, className)}>
+      <span
+        className={classNames(
+          styles.letters,
+          borderWidth > 0 && styles.outlined,
+          gradient !== undefined && styles.gradient,
+          maxLines !== undefined && styles.clamped,
+        )}
+        data-text={runs.map(({ text }) => text).join('')}
+        style={{
+          // The letters cover the inner half of a stroke.
+          '--outline': `${position === 'outside' ? borderWidth : borderWidth / 2}px`,
+          '--outline-color': borderColor,
+          '--outline-opacity': borderOpacity,
+          '--gradient': gradient,
+          '--max-lines': maxLines,
+        }}
+      >
+        <TextRuns runs={runs} />
+      </span>
+    </span>
+  );
+}

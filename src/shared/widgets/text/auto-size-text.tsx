@@ -1,0 +1,122 @@
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { classNames } from '../class-names.ts';
+import styles from './auto-size-text.module.css';
+
+/** Texts drawn at one scale, the smallest that any of them needs. */
+class SharedScale {
+  readonly #needed = new Map<HTMLElement, number>();
+
+  set(text: HTMLElement, scale: number): void {
+    this.#needed.set(text, scale);
+    this.#apply();
+  }
+
+  delete(text: HTMLElement): void {
+    this.#needed.delete(text);
+    this.#apply();
+  }
+
+  #apply(): void {
+    const scale = Math.min(...this.#needed.values());
+    for (const text of this.#needed.keys()) text.style.zoom = String(scale);
+  }
+}
+
+const GroupContext = createContext<SharedScale | undefined>(undefined);
+
+/** Makes the auto-sized texts inside shrink together, such as those of a row of tabs. */
+export function AutoSizeGroup({ children }: { children: ReactNode }) {
+  const [scale] = useState(() => new SharedScale());
+  return <GroupContext value={scale}>{children}</GroupContext>;
+}
+
+/**
+ * Shrinks its content, an outlined text or an icon with a label just as well, until it fits the
+ * width in the given number of lines.
+ */
+export function AutoSizeText(props: {
+  children: ReactNode;
+  lines?: number;
+  minScale?: number;
+  className?: string;
+}) {
+  const { lines = 1, minScale = 0.4 } = props;
+  const text = useRef<HTMLSpanElement>(null);
+  const group = useContext(GroupContext);
+  const [own] = useState(() => new SharedScale());
+  const scale = group ?? own;
+
+  useLayoutEffect(() => {
+    const element = text.current;
+    const place = element?.parentElement?.parentElement;
+    if (!element || !place) return;
+
+    const refit = () => scale.set(element, scaleToFit(element, lines, minScale));
+    refit();
+    let frame = 0;
+    // Shrinking changes the height of the place, which an observer must not do while it is called.
+    const resize = new ResizeObserver(() => {
+      cancelAnimationFrame(frame);
+      frame = requestAnimationFrame(refit);
+    });
+    resize.observe(place);
+    const change = new MutationObserver(refit);
+    change.observe(element, { characterData: true, childList: true, subtree: true });
+    document.fonts.addEventListener('loadingdone', refit);
+    return () => {
+      resize.disconnect();
+      cancelAnimationFrame(frame);
+      change.disconnect();
+      document.fonts.removeEventListener('loadingdone', refit);
+      scale.delete(element);
+    };
+  }, [scale, lines, minScale]);
+
+  return (
+    <span className={classNames(styles.box, props.className)}>
+      <span ref={text} className={styles.text}>
+        {props.children}
+      </span>
+    </span>
+  );
+}
+
+function scaleToFit(text: HTMLElement, lines: number, minScale: number): number {
+  const fits = (scale: number) => {
+    text.style.zoom = String(scale);
+    return text.scrollWidth <= text.clientWidth && countLines(text) <= lines;
+  };
+  if (fits(1)) return 1;
+  let low = minScale;
+  let high = 1;
+  while (high - low > 0.01) {
+    const middle = (low + high) / 2;
+    if (fits(middle)) low = middle;
+    else high = middle;
+  }
+  return low;
+}
+
+function countLines(element: HTMLElement): number {
+  const texts = document.createTreeWalker(element, NodeFilter.SHOW_TEXT);
+  const range = document.createRange();
+  let lines = 0;
+  let bottom = Number.NEGATIVE_INFINITY;
+  while (texts.nextNode()) {
+    range.selectNodeContents(texts.currentNode);
+    for (const { top, height } of range.getClientRects()) {
+      // The letters of a line reach a little into the next one.
+      if (top + height / 2 < bottom) continue;
+      lines++;
+      bottom = top + height;
+    }
+  }
+  return lines;
+}

@@ -1,0 +1,67 @@
+import { LiteralValue } from './literal-value.ts';
+import type { StyledRun } from './text-runs.tsx';
+
+/** Gives what it matches in a text a class; of a pattern with a group, only the group is shown. */
+export interface StyledPattern {
+  readonly pattern: RegExp;
+  readonly className: string | undefined;
+}
+
+const marks = {
+  /** *text* */
+  stars: /\*([^*]*)\*/g,
+  /** 'text' */
+  quotes: /'([^']*)'/g,
+  /** ~text~ */
+  tildes: /~([^~]*)~/g,
+  /** <accent>text</accent> */
+  accent: /<accent>(.*?)<\/accent>/g,
+  /** Text between two characters that no keyboard has, for values that the application marks. */
+  value: /\uE000(.*?)\uE001/g,
+};
+
+const withClass = (pattern: RegExp) => (className: string | undefined) => ({ pattern, className });
+
+/** The patterns there are. None is ever made of a text from outside. */
+export const StyledPattern = {
+  stars: withClass(marks.stars),
+  quotes: withClass(marks.quotes),
+  tildes: withClass(marks.tildes),
+  accent: withClass(marks.accent),
+  value: withClass(marks.value),
+
+  /** Every occurrence of a phrase. */
+  phrase(phrase: string, className: string | undefined): StyledPattern {
+    // An empty phrase occurs nowhere.
+    const source = phrase.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&') || '(?!)';
+    return { pattern: new RegExp(source, 'g'), className };
+  },
+};
+
+/**
+ * Cuts a text into the pieces that the patterns match and those between them. Every pattern sees
+ * the whole text; of matches that overlap, the one that starts first is kept.
+ */
+export function styledRuns(text: string, patterns: readonly StyledPattern[]): StyledRun[] {
+  const matches = patterns
+    .flatMap(({ pattern, className }) =>
+      [...text.matchAll(pattern)].map((match) => ({
+        start: match.index,
+        end: match.index + match[0].length,
+        text: match[1] ?? match[0],
+        className,
+      })),
+    )
+    .sort((a, b) => a.start - b.start);
+
+  const runs: StyledRun[] = [];
+  let end = 0;
+  for (const match of matches) {
+    if (match.start < end) continue;
+    if (match.start > end) runs.push({ text: text.slice(end, match.start) });
+    runs.push({ text: match.text, className: match.className });
+    end = match.end;
+  }
+  if (end < text.length) runs.push({ text: text.slice(end) });
+  return runs.map((run) => ({ ...run, text: LiteralValue.restore(run.text) }));
+}
