@@ -31,7 +31,9 @@ export default defineConfig({
   // The keys of the measurement SDKs, from `.env`.
   envPrefix: ['APPSFLYER_', 'TIKTOK_', 'USERX_'],
   // Found late, a dependency would be bundled anew in the middle of a test run.
-  optimizeDeps: { entries: ['index.html', 'kit.html', 'src/**/*.test.{ts,tsx}', 'src/test/setup.ts'] },
+  optimizeDeps: {
+    entries: ['index.html', 'kit.html', 'src/**/*.test.{ts,tsx}', 'src/test/setup.ts'],
+  },
   build: {
     outDir: 'dist/app',
     assetsDir: 'app',

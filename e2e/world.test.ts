@@ -1,10 +1,9 @@
 import { mkdtemp, rm, writeFile } from 'node:fs/promises';
-import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { type Browser, chromium, type Page } from 'playwright';
+import type { Page } from 'playwright';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
-import { createWorld } from '../world/server/world.ts';
+import { openWorld } from './open-world.ts';
 
 /** An application that does nothing but open the client's library and answer its calls. */
 const application = {
@@ -41,39 +40,33 @@ const application = {
 };
 
 let appDir: string;
-let browser: Browser;
 let page: Page;
-let server: ReturnType<typeof createWorld>;
-let address: string;
+let world: Awaited<ReturnType<typeof openWorld>>;
 
 beforeAll(async () => {
   appDir = await mkdtemp(join(tmpdir(), 'world-'));
   for (const [name, text] of Object.entries(application)) await writeFile(join(appDir, name), text);
-  server = createWorld({ appDir });
-  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
-  address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
-  browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
-  });
+  world = await openWorld(appDir);
 });
 
 afterAll(async () => {
-  await browser?.close();
-  server?.closeAllConnections();
-  server?.close();
+  await world?.close();
   await rm(appDir, { recursive: true });
 });
 
 beforeEach(async () => {
   await door('POST', 'reset');
-  page = await browser.newPage();
-  await page.goto(address);
+  page = await world.browser.newPage();
+  await page.goto(world.address);
 });
 
 afterEach(() => page.close());
 
 async function door(method: string, name: string, body?: unknown) {
-  const response = await fetch(`${address}/world/${name}`, { method, body: JSON.stringify(body) });
+  const response = await fetch(`${world.address}/world/${name}`, {
+    method,
+    body: JSON.stringify(body),
+  });
   expect(response.ok).toBe(true);
   return response.status === 204 ? undefined : response.json();
 }
@@ -340,7 +333,7 @@ test('answers channels as scripted, then by itself, and keeps the telemetry', as
 
 test('serves the application: hashed files for ever, its page never, nothing outside', async () => {
   const served = async (path: string) => {
-    const response = await fetch(address + path);
+    const response = await fetch(world.address + path);
     return [path, response.status, response.headers.get('cache-control')];
   };
   const expected = [

@@ -1,4 +1,5 @@
 import { createRoot } from 'react-dom/client';
+import { ImeInsetsService } from '../plugins/launcher-ime-insets/ime-insets-service.ts';
 import { App } from './app/app.tsx';
 import { configureDependencies } from './app/configure-dependencies.ts';
 import { installErrorHooks, reportFrameworkError } from './app/error-hooks.ts';
@@ -13,11 +14,13 @@ import { featureToggles } from './core/feature-toggle/feature-toggles.ts';
 import { LogFilterRemoteConfigService } from './core/log/log-filter-remote-config-service.ts';
 import { PerformanceTracker } from './core/performance/performance-tracker.ts';
 import { FirebaseRemoteConfigCustom } from './core/remote-config/firebase-remote-config-custom.ts';
+import { AppRouter } from './core/routing/app-router.ts';
 import { SharedPrefsService } from './core/storage/shared-prefs-service.ts';
 import { wrapperClasses } from './features/game/core/client-interaction/client-wrappers.ts';
 import { MethodInvoker } from './features/game/core/client-interaction/method-invoker.ts';
 import { OmpFfiMetricsCollector } from './features/game/core/client-interaction/metrics/omp-ffi-metrics-collector.ts';
 import { GameSoundLifecycleObserver } from './features/game/core/sound/game-sound-lifecycle-observer.ts';
+import { systemUi } from './platform/device/system-ui.ts';
 import { FirebaseApp } from './platform/firebase/firebase-app.ts';
 
 /** The start-up sequence. Each step may rely on those above it. */
@@ -47,8 +50,10 @@ async function main(): Promise<void> {
     metrics.start();
     MethodInvoker.instance.recorder = metrics;
   }
+  await ImeInsetsService.instance.init();
   void performance.endTrace('app_start');
 
+  getIt.get(AppRouter).followBackGesture(() => void systemUi.exit());
   const onError = reportFrameworkError(firebase.crashlytics);
   createRoot(rootElement(), { onUncaughtError: onError, onCaughtError: onError }).render(<App />);
 }

@@ -1,16 +1,19 @@
-import { useEffect } from 'react';
-import { systemUi } from '../platform/device/system-ui.ts';
-import styles from './app.module.css';
+import { BlocProvider } from '../core/bloc/bloc-provider.tsx';
+import { getIt } from '../core/di/get-it.ts';
+import { HapticCubit } from '../core/haptic/haptic-cubit.ts';
+import { AppRouter } from '../core/routing/app-router.ts';
+import { RouterOutlet } from '../core/routing/router-outlet.tsx';
+import { LocaleAwareTheme } from '../core/theme/locale-aware-theme.tsx';
+
+const blocs = [HapticCubit];
 
 /** The application root. */
 export function App() {
-  useEffect(() => {
-    document.getElementById('splash')?.remove();
-    void systemUi.removeSplash();
-  }, []);
   return (
-    <main className={styles.first}>
-      <h1>TAVERMO</h1>
-    </main>
+    <BlocProvider blocs={blocs}>
+      <LocaleAwareTheme>
+        <RouterOutlet router={getIt.get(AppRouter)} />
+      </LocaleAwareTheme>
+    </BlocProvider>
   );
 }

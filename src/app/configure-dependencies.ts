@@ -22,8 +22,11 @@ import { registerClientInteraction } from '../features/game/core/client-interact
 import { registerNavigation } from '../features/game/core/navigation/registrations.ts';
 import { registerOmpContent } from '../features/game/core/omp-content/registrations.ts';
 import { registerSound } from '../features/game/core/sound/registrations.ts';
+import { registerHud } from '../features/game/features/hud/registrations.ts';
 import { registerClientServices } from '../features/game/features/registrations.ts';
+import { registerMainFlow } from '../features/main-flow/registrations.ts';
 import { FirebaseApp } from '../platform/firebase/firebase-app.ts';
+import { registerApp } from './registrations.ts';
 
 /** Builds the service locator: every eager instance exists when it completes. */
 export function configureDependencies(firebase: FirebaseApp): Promise<void> {
@@ -53,5 +56,8 @@ export function configureDependencies(firebase: FirebaseApp): Promise<void> {
     registerOmpContent,
     registerNavigation,
     registerClientServices,
+    registerHud,
+    registerMainFlow,
+    registerApp,
   );
 }

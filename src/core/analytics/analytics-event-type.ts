@@ -1,5 +1,6 @@
 /** The events that the application logs, by the names that the reports know. */
 export const AnalyticsEventType = {
+  screenNavigation: 'ScreenNavigation',
   cacheValidationFailed: 'CacheValidationFailed',
   cacheValidationRecovered: 'CacheValidationRecovered',
   cacheValidationRetry: 'CacheValidationRetry',

@@ -10,6 +10,7 @@ import { firebaseCore } from './firebase-core.ts';
 import { firebaseCrashlytics } from './firebase-crashlytics.ts';
 import { firebasePerformance } from './firebase-performance.ts';
 import { firebaseRemoteConfig } from './firebase-remote-config.ts';
+import { imeInsets } from './ime-insets.ts';
 import type { Methods } from './methods.ts';
 import { packageInfo } from './package-info.ts';
 import { permissions } from './permissions.ts';
@@ -29,6 +30,7 @@ interface Parts {
 /** Every method channel that the device answers. */
 export const channels = (parts: Parts): Record<string, Methods> => ({
   android_id: androidId,
+  'brenlow/ime_insets/config': imeInsets,
   client: client(parts),
   device_info: deviceInfo,
   'firebase/analytics': firebaseAnalytics(parts.telemetry),

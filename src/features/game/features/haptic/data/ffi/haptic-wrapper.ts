@@ -1,0 +1,16 @@
+import { getIt } from '../../../../../../core/di/get-it.ts';
+import { HapticManager } from '../../../../../../core/haptic/haptic-manager.ts';
+import { hapticModeOfTypeId } from '../../../../../../core/haptic/haptic-mode.ts';
+import {
+  ClientCallable,
+  ClientCallableClass,
+} from '../../../../core/client-interaction/client-callable.ts';
+import { int } from '../../../../core/client-interaction/parameter.ts';
+
+@ClientCallableClass('haptic')
+export class HapticWrapper {
+  @ClientCallable(int)
+  vibrate(typeId: number) {
+    void getIt.get(HapticManager).safeVibrateFeedback(hapticModeOfTypeId(typeId));
+  }
+}

@@ -1,0 +1,15 @@
+import { getIt } from '../../../../../../core/di/get-it.ts';
+import {
+  ClientCallable,
+  ClientCallableClass,
+} from '../../../../core/client-interaction/client-callable.ts';
+import { double } from '../../../../core/client-interaction/parameter.ts';
+import { PlayerService } from '../player-service.ts';
+
+@ClientCallableClass('player')
+export class PlayerWrapper {
+  @ClientCallable(double)
+  hp(hp: number) {
+    getIt.get(PlayerService).hp(hp);
+  }
+}

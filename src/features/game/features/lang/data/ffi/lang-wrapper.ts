@@ -1,0 +1,15 @@
+import { getIt } from '../../../../../../core/di/get-it.ts';
+import { LanguageSyncService } from '../../../../../../core/locale/language-sync-service.ts';
+import {
+  ClientCallable,
+  ClientCallableClass,
+} from '../../../../core/client-interaction/client-callable.ts';
+import { text } from '../../../../core/client-interaction/parameter.ts';
+
+@ClientCallableClass('lang')
+export class LangWrapper {
+  @ClientCallable(text)
+  sendInfo(code: string) {
+    void getIt.get(LanguageSyncService).applyServerLanguage(code);
+  }
+}

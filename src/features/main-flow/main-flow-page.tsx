@@ -1,0 +1,40 @@
+import { useMemo } from 'react';
+import { BlocProvider, useBloc, useBlocState } from '../../core/bloc/bloc-provider.tsx';
+import { to } from '../../core/routing/app-route.ts';
+import { useNestedRouter } from '../../core/routing/router-hooks.ts';
+import { RouterOutlet } from '../../core/routing/router-outlet.tsx';
+import { mainFlowRoutes as routes } from './main-flow-routes.ts';
+import { NavigationCubit } from './navigation-cubit.ts';
+
+const blocs = [NavigationCubit];
+
+/** The way from the main screen to the game and back. */
+export function MainFlowPage() {
+  return (
+    <BlocProvider blocs={blocs}>
+      <MainFlow />
+    </BlocProvider>
+  );
+}
+
+function MainFlow() {
+  const navigation = useBloc(NavigationCubit);
+  const { currentStep, error, showsClientLoading } = useBlocState(NavigationCubit);
+  const pages = useMemo(
+    () => [
+      to(currentStep === 'game' ? routes.game : routes.main),
+      ...(currentStep === 'loading' || showsClientLoading ? [to(routes.download)] : []),
+      ...(error ? [to(routes.mainError, { error })] : []),
+    ],
+    [currentStep, error, showsClientLoading],
+  );
+  return (
+    <RouterOutlet
+      router={useNestedRouter()}
+      pages={pages}
+      onPop={({ name }) => {
+        if (name === routes.mainError.name) navigation.dismissError();
+      }}
+    />
+  );
+}

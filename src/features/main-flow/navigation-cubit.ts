@@ -1,0 +1,57 @@
+import { BaseBloc } from '../../core/bloc/base-bloc.ts';
+import type { AppError } from '../../core/error/app-error.ts';
+import { toAppError } from '../../core/error/to-app-error.ts';
+import type { LogSource } from '../../core/log/log-source.ts';
+import { safeCall } from '../../core/utils/safe-call.ts';
+import type { GameCacheTargetInteractor } from '../game/core/bootstrap/game-cache-target-interactor.ts';
+import type { GameLaunchInteractor } from '../game/core/bootstrap/game-launch-interactor.ts';
+
+interface NavigationState {
+  /** Nothing is the main screen alone. */
+  currentStep?: 'loading' | 'game';
+  /** Why the last start failed. */
+  error?: AppError;
+  /** The client loads again inside a running game. */
+  showsClientLoading: boolean;
+}
+
+/** Takes the player from the main screen to the game. */
+export class NavigationCubit extends BaseBloc<NavigationState> {
+  constructor(
+    private readonly launch: GameLaunchInteractor,
+    private readonly cacheTarget: GameCacheTargetInteractor,
+  ) {
+    super({ showsClientLoading: false });
+    this.cancelOnDispose(
+      launch.isInitialLoadCompletedStream.subscribe((isCompleted) => {
+        // The client shows the game when its own loading screen is gone, not when it has started.
+        if (isCompleted) this.safeEmit({ ...this.state, currentStep: 'game' });
+      }),
+      'initialLoad',
+    );
+    this.cancelOnDispose(
+      launch.loadingScreenOverGameStream.subscribe((showsClientLoading) =>
+        this.safeEmit({ ...this.state, showsClientLoading }),
+      ),
+      'clientLoading',
+    );
+  }
+
+  protected override get logSource(): LogSource {
+    return 'gameStart';
+  }
+
+  async play(): Promise<void> {
+    if (this.state.currentStep) return;
+    this.safeEmit({ showsClientLoading: false, currentStep: 'loading' });
+    await safeCall(
+      () => this.launch.launch(this.cacheTarget.currentTarget),
+      // The launch has reported it.
+      (error) => this.safeEmit({ showsClientLoading: false, error: toAppError(error) }),
+    );
+  }
+
+  dismissError(): void {
+    this.safeEmit({ ...this.state, error: undefined });
+  }
+}

@@ -1,0 +1,29 @@
+import { useBloc } from '../../core/bloc/bloc-provider.tsx';
+import { useLocalizations } from '../../core/locale/use-localizations.ts';
+import { AppImage } from '../../shared/widgets/app-image.tsx';
+import { AppResponsiveWrapper } from '../../shared/widgets/app-responsive-wrapper.tsx';
+import { AppButton } from '../../shared/widgets/buttons/app-button.tsx';
+import { NavigationCubit } from '../main-flow/navigation-cubit.ts';
+import styles from './main-page.module.css';
+
+/** The launcher's home screen. */
+export function MainPage() {
+  const navigation = useBloc(NavigationCubit);
+  const { gameStart } = useLocalizations();
+  return (
+    <AppResponsiveWrapper>
+      <main className={styles.page}>
+        <AppImage
+          className={styles.logo}
+          src="assets/svg/main_logo.svg"
+          alt="Tavermo"
+          fit="contain"
+        />
+        <AppButton className={styles.play} onPressed={() => void navigation.play()}>
+          {gameStart}
+          <AppImage src="assets/svg/play_icon.svg" alt="" height={56} fit="contain" />
+        </AppButton>
+      </main>
+    </AppResponsiveWrapper>
+  );
+}

@@ -1,0 +1,42 @@
+import { useEffect } from 'react';
+import { useRouter } from '../../core/routing/router-hooks.ts';
+import { systemUi } from '../../platform/device/system-ui.ts';
+import { AppResponsiveWrapper } from '../../shared/widgets/app-responsive-wrapper.tsx';
+import { LoadingStateWidget } from '../../shared/widgets/loading/loading-state-widget.tsx';
+import { mainFlowRoute } from '../main-flow/main-flow-route.ts';
+import styles from './splash-page.module.css';
+
+/** A slow device shows the next screen without its picture rather than wait longer. */
+const longestWaitMs = 1500;
+
+/** Covers the start until the next screen can appear whole. */
+export function SplashPage() {
+  const router = useRouter();
+  useEffect(() => {
+    document.getElementById('splash')?.remove();
+    void systemUi.removeSplash();
+    let isGone = false;
+    void Promise.race([
+      preloadPicture('assets/images_flavor/direct/auth_bg.webp'),
+      new Promise((resolve) => setTimeout(resolve, longestWaitMs)),
+    ]).then(() => {
+      if (!isGone) router.replace(mainFlowRoute);
+    });
+    return () => {
+      isGone = true;
+    };
+  }, [router]);
+  return (
+    <AppResponsiveWrapper>
+      <main className={styles.page}>
+        <LoadingStateWidget />
+      </main>
+    </AppResponsiveWrapper>
+  );
+}
+
+async function preloadPicture(src: string): Promise<void> {
+  const picture = new Image();
+  picture.src = src;
+  await picture.decode().catch(() => undefined);
+}

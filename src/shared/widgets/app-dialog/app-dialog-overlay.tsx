@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react';
+import { type AppDialogProps, AppDialogShell } from './app-dialog-shell.tsx';
+
+interface AppDialogOverlayProps extends AppDialogProps {
+  children: ReactNode;
+  width?: number;
+  height?: number;
+  /** A picture with a frame of its own. */
+  background?: `assets/${string}`;
+}
+
+/** A dialog whose whole card is free. */
+export function AppDialogOverlay(props: AppDialogOverlayProps) {
+  const { width = 1648, height = 880, background, ...dialog } = props;
+  const borderImage = background && `url("${background}") 0 fill`;
+  return <AppDialogShell {...dialog} style={{ width, height, borderImage }} />;
+}

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { expect, test } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { render } from '../../../kit/render.tsx';
+import { AppDialogTable } from './app-dialog-table.tsx';
+
+const rows = Array.from({ length: 1000 }, (_, index) => `row ${index}`);
+const taps: string[] = [];
+
+function Picker() {
+  const [selected, select] = useState(0);
+  return (
+    <div style={{ display: 'flex', height: 600 }}>
+      <AppDialogTable
+        rows={rows}
+        columns={[{ text: (row) => row }]}
+        highlightedRow={selected}
+        onRowTap={(index) => {
+          taps.push(`${index} after ${selected}`);
+          select(index);
+        }}
+      />
+    </div>
+  );
+}
+
+const row = (index: number) => page.getByRole('button', { name: `row ${index}`, exact: true });
+
+test('a row that was not drawn anew still calls the callback of today', async () => {
+  await render(<Picker />);
+  await row(1).click();
+  await expect.element(row(1)).toHaveAttribute('aria-pressed', 'true');
+  await userEvent.keyboard('{ArrowDown}{Enter}');
+  await expect.element(row(2)).toHaveAttribute('aria-pressed', 'true');
+  expect(taps).toEqual(['1 after 0', '2 after 1']);
+});
+
+test('the rows further down are drawn when they come into view', async () => {
+  await render(<Picker />);
+  expect(page.getByRole('button').elements().length).toBeLessThan(100);
+  const area = row(0).element().parentElement?.parentElement;
+  area?.scrollTo(0, area.scrollHeight);
+  await expect.element(row(999)).toBeInTheDocument();
+});

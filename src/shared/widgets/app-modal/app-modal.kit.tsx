@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { useLocalizations } from '../../../core/locale/use-localizations.ts';
+import { DialogActionButton } from '../buttons/dialog-action-button.tsx';
+import { AppTextWithBorder } from '../text/app-text-with-border.tsx';
+import { AppModalDismissArea } from './app-modal-dismiss-area.tsx';
+import { AppModalHost } from './app-modal-host.tsx';
+import { KitScreen } from './kit-screen.tsx';
+
+export function DismissedByATapAnywhere() {
+  const { buy, gameStart } = useLocalizations();
+  const [isOpen, setOpen] = useState(true);
+  return (
+    <KitScreen>
+      <DialogActionButton onPressed={() => setOpen(true)}>{buy}</DialogActionButton>
+      {isOpen && (
+        <AppModalHost dim="overUi" onDismiss={() => setOpen(false)}>
+          <AppModalDismissArea>
+            <AppTextWithBorder>{gameStart}</AppTextWithBorder>
+          </AppModalDismissArea>
+        </AppModalHost>
+      )}
+    </KitScreen>
+  );
+}

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { render } from '../../../kit/render.tsx';
+import { CountdownBuilder } from './countdown-builder.tsx';
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date', 'setTimeout', 'clearTimeout'] });
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+const inMs = (duration: number) => new Date(Date.now() + duration);
+
+function Offer({ duration }: { duration: number }) {
+  const [endsAt, setEnd] = useState(() => inMs(duration));
+  const [expiries, setExpiries] = useState(0);
+  return (
+    <>
+      <button type="button" onClick={() => setEnd(inMs(duration))}>
+        again
+      </button>
+      <CountdownBuilder endsAt={endsAt} onExpired={() => setExpiries((count) => count + 1)}>
+        {(remaining) => `${Math.floor(remaining / 1000)} s left, ended ${expiries} times`}
+      </CountdownBuilder>
+    </>
+  );
+}
+
+test('shows every second once, tells its end once, and counts again to a new end', async () => {
+  await render(<Offer duration={2500} />);
+  const shows = (text: string) => expect.element(page.getByText(text)).toBeVisible();
+  for (const ended of [0, 1]) {
+    await shows(`2 s left, ended ${ended}`);
+    vi.advanceTimersByTime(501);
+    await shows(`1 s left, ended ${ended}`);
+    vi.advanceTimersByTime(1000);
+    await shows(`0 s left, ended ${ended}`);
+    vi.advanceTimersByTime(1001);
+    await shows(`0 s left, ended ${ended + 1}`);
+    await page.getByRole('button').click();
+  }
+});

@@ -1,0 +1,48 @@
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { render } from '../../../kit/render.tsx';
+import { canvasRect } from '../canvas-rect.ts';
+import { LinearProgress } from './linear-progress.tsx';
+import { LoadingBackgroundCarousel } from './loading-background-carousel.tsx';
+import { LoadingStateWidget } from './loading-state-widget.tsx';
+
+test.each([
+  [-0.2, 0],
+  [0.5, 500],
+  [1.5, 1000],
+])('a bar at %f is filled for %i pixels of 1000', async (value, width) => {
+  await render(
+    <div style={{ width: 1000 }}>
+      <LinearProgress value={value} />
+    </div>,
+  );
+  const fill = page.getByRole('progressbar').element().firstElementChild as Element;
+  expect(canvasRect(fill).width).toBeCloseTo(width, 0);
+});
+
+test('a download is told in percents and sizes', async () => {
+  await render(
+    <LoadingStateWidget progress={42} bytesDownloaded={13107200} totalSizeBytes={31457280} />,
+  );
+  await expect.element(page.getByText('Downloaded 42% (12.50 MB - 30.00 MB)')).toBeVisible();
+});
+
+test('a picture from outside is shown only if it has come before its turn', async () => {
+  const slides = [
+    { url: 'assets/svg/ic_star.svg', asset: 'assets/svg/ic_copy.svg' },
+    { url: 'assets/svg/play_icon.svg', asset: 'assets/svg/ic_bottom.svg' },
+    { url: 'assets/svg/nobody-drew-this.svg', asset: 'assets/svg/search.svg' },
+  ];
+  await render(<LoadingBackgroundCarousel slides={slides} interval={400} />);
+  const seen: string[] = [];
+  const look = () => {
+    for (const picture of document.images) {
+      const src = picture.getAttribute('src') ?? '';
+      if (picture.checkVisibility() && !seen.includes(src)) seen.push(src);
+    }
+    return seen;
+  };
+  await expect
+    .poll(look)
+    .toEqual(['assets/svg/ic_copy.svg', 'assets/svg/play_icon.svg', 'assets/svg/search.svg']);
+});
