@@ -42,6 +42,8 @@ export default defineConfig({
       // The mirror of the interface kit stays out of what players get.
       input: process.env.RELEASE ? ['index.html'] : ['index.html', 'kit.html'],
       output: { keepNames: true },
+      // Style sheets name pictures as they will be served.
+      external: /^\/assets\//,
     },
   },
   test: {
