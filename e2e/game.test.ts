@@ -64,7 +64,7 @@ test.each([
   await call('navigation:push', ['/shop']);
   await page.getByRole('heading', { name: 'Shop' }).waitFor();
   await expect.poll(() => told('game:setClientPaused')).toEqual([[true]]);
-  await page.getByRole('button', { name: 'Cancel' }).tap();
+  await page.getByRole('button', { name: 'Close' }).tap();
   await expect.poll(() => told('game:setClientPaused')).toEqual([[true], [false]]);
 });
 
@@ -77,4 +77,14 @@ test('a game that does not start says why and starts on the next try', async () 
   await page.getByRole('dialog').waitFor();
   await page.getByRole('button', { name: 'Retry' }).tap();
   await page.getByText('HP 100').waitFor();
+});
+
+test('the calls of the client are measured once remote configuration asks for it', async () => {
+  await startWithRemoteConfig({ omp_ffi_analytics_enabled: true });
+  await play();
+  await page.getByText('HP 100').waitFor();
+  await page.evaluate(() => window.world.device.set({ lifecycle: 'paused' }));
+  await expect
+    .poll(() => page.evaluate(() => window.world.telemetry()))
+    .toContainEqual(expect.objectContaining({ name: 'omp_ffi_method_player_hp' }));
 });

@@ -21,7 +21,7 @@ export function cubic(x1: number, y1: number, x2: number, y2: number): Easing {
 
 export const easeOut = cubic(0, 0, 0.58, 1);
 export const easeInOut = cubic(0.42, 0, 0.58, 1);
-export const easeOutCubic = cubic(0.33, 1, 0.68, 1);
+export const easeOutCubic = cubic(0.215, 0.61, 0.355, 1);
 export const decelerate = cubic(0, 0, 0, 1);
 /** What most movements of the scenes are drawn with. */
 export const smooth = cubic(0.5, 0, 0.5, 1);

@@ -38,7 +38,7 @@ export function registerBuildConfig(it: Registry) {
   value(named.cacheEnvType, (config) => config.cacheEnvType);
   value(named.platformName, () => 'android');
   value(named.platformType, (config) => config.platformType);
-  value(named.localeName, () => navigator.language.replace('-', '_'));
+  value(named.localeName, () => navigator.language.replaceAll('-', '_'));
   value(named.utm, (config) => config.settings.utm);
   value(named.connectionTimeout, (config) => config.settings.connectionTimeout);
   value(named.receiveTimeout, (config) => config.settings.receiveTimeout);

@@ -148,12 +148,48 @@ test('an answer that does not come in time, and a cancelled request', async () =
   const extra = { ro_disable_retry: true };
   const late = await failureOf(anonymous.request({ baseUrl: api, path: 'late', extra }));
   expect(late.kind).toBe('receiveTimeout');
+  // A caller may hand the same notes to its next request.
+  expect(extra).toEqual({ ro_disable_retry: true });
 
   const abort = new AbortController();
   const call = failureOf(anonymous.request({ baseUrl: api, path: 'x', signal: abort.signal }));
   abort.abort();
   expect((await call).kind).toBe('cancel');
   expect(sentTo('/x')).toHaveLength(0);
+});
+
+test('a stream whose next piece does not come in time', async () => {
+  answer = ({ signal }) => {
+    const start = (body: ReadableStreamDefaultController) => {
+      body.enqueue(new Uint8Array([7]));
+      signal.addEventListener('abort', () => body.error(signal.reason));
+    };
+    return new Response(new ReadableStream({ start }));
+  };
+  const { data } = await anonymous.request({ baseUrl: api, path: 'file', responseType: 'stream' });
+  const reader = (data as ReadableStream<Uint8Array>).getReader();
+  expect((await reader.read()).value).toEqual(new Uint8Array([7]));
+  expect((await failureOf(reader.read())).kind).toBe('receiveTimeout');
+});
+
+test('a retry does not ask about a stored answer that is gone', async () => {
+  const get = () => authorized.request({ baseUrl: api, path: 'shop' });
+  answer = () => json({ version: 1 }, { headers: { ETag: '"1"' } });
+  await get();
+  answer = async ({ headers }) => {
+    if (!headers.has('If-None-Match')) return json({ version: 2 });
+    await auth.logout();
+    return json({}, { status: 503 });
+  };
+  expect((await get()).data).toEqual({ version: 2 });
+});
+
+test('an answer that does not fit on the disk arrives all the same', async () => {
+  answer = () => json({ version: 1 }, { headers: { ETag: '"1"' } });
+  const put = vi.spyOn(Cache.prototype, 'put').mockRejectedValue(new DOMException('full'));
+  const { data } = await anonymous.request({ baseUrl: api, path: 'shop' });
+  expect([data, put.mock.calls.length]).toEqual([{ version: 1 }, 1]);
+  put.mockRestore();
 });
 
 test('one refresh serves all requests that were refused at once', async () => {

@@ -10,7 +10,7 @@ export interface HttpRequest {
   path: string;
   query: Record<string, unknown>;
   headers: Headers;
-  /** The body: bytes, a text, or anything that is written as JSON. */
+  /** The body: a text, or anything that is written as JSON. */
   data?: unknown;
   responseType: ResponseType;
   /** What interceptors and callers note down; it travels with every pass. */
@@ -94,8 +94,9 @@ export class Dio {
       path: '',
       query: {},
       responseType: 'json',
-      extra: {},
       ...options,
+      // The notes are this request's own, even when its caller hands the same ones to many.
+      extra: { ...options.extra },
       headers,
     });
   }
@@ -130,6 +131,7 @@ export class Dio {
     const limit = new AbortController();
     const signal = request.signal ? AbortSignal.any([request.signal, limit.signal]) : limit.signal;
     const timer = new IdleTimer(() => limit.abort());
+    const failureOf = (error: unknown) => transportFailure(error, request, limit.signal);
     try {
       // A browser doesn't tell when a connection stands: the answer's head has the longer of both
       // times, and each piece of its body the receive time.
@@ -143,17 +145,16 @@ export class Dio {
         cache: 'no-store',
         credentials: 'omit',
       });
+      const body = answer.body && timed(answer.body, timer, this.options.receiveTimeout, failureOf);
       const streams = request.responseType === 'stream' && isSuccess(answer.status);
-      const bytes = streams
-        ? new Uint8Array()
-        : await readAll(answer, () => timer.restart(this.options.receiveTimeout));
+      const bytes = new Uint8Array(streams ? [] : await new Response(body).arrayBuffer());
       const response: HttpResponse = {
         request,
         status: answer.status,
         statusMessage: answer.statusText,
         headers: answer.headers,
         bytes,
-        data: answer.body,
+        data: body,
       };
       const contentType = answer.headers.get('Content-Type');
       if (isSuccess(response.status)) {
@@ -163,20 +164,24 @@ export class Dio {
       response.data = errorBody(bytes, contentType);
       throw new DioException('badResponse', request, `Status ${response.status}`, { response });
     } catch (error) {
-      if (error instanceof DioException) throw error;
-      if (request.signal?.aborted) {
-        throw new DioException('cancel', request, 'Request cancelled', { cause: error });
-      }
-      if (limit.signal.aborted) {
-        throw new DioException('receiveTimeout', request, 'No answer in time', { cause: error });
-      }
-      // `fetch` and the reading of a body reject with a `TypeError` when the connection fails.
-      const kind = error instanceof TypeError ? 'connectionError' : 'unknown';
-      throw new DioException(kind, request, String(error), { cause: error });
+      throw failureOf(error);
     } finally {
       timer.stop();
     }
   }
+}
+
+function transportFailure(error: unknown, request: HttpRequest, limit: AbortSignal): DioException {
+  if (error instanceof DioException) return error;
+  if (request.signal?.aborted) {
+    return new DioException('cancel', request, 'Request cancelled', { cause: error });
+  }
+  if (limit.aborted) {
+    return new DioException('receiveTimeout', request, 'No answer in time', { cause: error });
+  }
+  // `fetch` and the reading of a body reject with a `TypeError` when the connection fails.
+  const kind = error instanceof TypeError ? 'connectionError' : 'unknown';
+  return new DioException(kind, request, String(error), { cause: error });
 }
 
 class IdleTimer {
@@ -194,30 +199,36 @@ class IdleTimer {
   }
 }
 
-async function readAll(answer: Response, onPiece: () => void): Promise<Uint8Array<ArrayBuffer>> {
-  const pieces: Uint8Array<ArrayBuffer>[] = [];
-  const reader = answer.body?.getReader();
-  for (;;) {
-    onPiece();
-    const piece = (await reader?.read())?.value;
-    if (!piece) break;
-    pieces.push(piece);
-  }
-  return new Uint8Array(await new Blob(pieces).arrayBuffer());
+/** The body, each piece of which must come in time; what its reader does in between takes none. */
+function timed(
+  body: ReadableStream<Uint8Array<ArrayBuffer>>,
+  timer: IdleTimer,
+  milliseconds: number,
+  failureOf: (error: unknown) => DioException,
+): ReadableStream<Uint8Array<ArrayBuffer>> {
+  const reader = body.getReader();
+  return new ReadableStream(
+    {
+      async pull(controller) {
+        timer.restart(milliseconds);
+        try {
+          const { value } = await reader.read();
+          if (value) controller.enqueue(value);
+          else controller.close();
+        } catch (error) {
+          throw failureOf(error);
+        } finally {
+          timer.stop();
+        }
+      },
+      cancel: (reason) => reader.cancel(reason),
+    },
+    { highWaterMark: 0 },
+  );
 }
 
-function encodeBody(data: unknown): BodyInit | undefined {
-  if (data === undefined) return undefined;
-  if (
-    typeof data === 'string' ||
-    data instanceof Blob ||
-    data instanceof FormData ||
-    data instanceof ArrayBuffer
-  ) {
-    return data;
-  }
-  return JSON.stringify(data);
-}
+const encodeBody = (data: unknown) =>
+  data === undefined || typeof data === 'string' ? data : JSON.stringify(data);
 
 /** The status counts more than a body that can't be read. */
 function errorBody(bytes: Uint8Array, contentType: string | null): unknown {

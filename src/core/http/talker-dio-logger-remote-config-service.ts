@@ -15,7 +15,6 @@ export class TalkerDioLoggerRemoteConfigService {
       responseData: prints('response_data', false),
       responseHeaders: prints('response_headers', true),
       responseMessage: prints('response_message', true),
-      responseRedirects: prints('response_redirects', false),
       responseTime: prints('response_time', true),
       errorData: prints('error_data', true),
       errorHeaders: prints('error_headers', true),

@@ -30,9 +30,13 @@ export class CrashlyticsTalkerObserver implements TalkerObserver {
   #report(exception: Error, reason: string, fatal: boolean): void {
     void this.crashlytics.recordError({
       error: redact(String(exception)),
-      stack: redact(exception.stack ?? ''),
+      stack: redact(originOf(exception).stack ?? ''),
       reason,
       fatal,
     });
   }
 }
+
+/** A wrapper's own stack only tells where the failure was caught. */
+const originOf = (exception: Error): Error =>
+  exception.cause instanceof Error ? originOf(exception.cause) : exception;

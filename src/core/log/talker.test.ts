@@ -1,5 +1,8 @@
 import { expect, test } from 'vitest';
+import type { CrashReport } from '../../platform/firebase/firebase-crashlytics.ts';
 import { FirebaseRemoteConfig } from '../../platform/firebase/firebase-remote-config.ts';
+import { DioException } from '../http/dio-exception.ts';
+import { HttpException, HttpRequestNonFatalException } from '../http/http-exception.ts';
 import { FirebaseRemoteConfigCustom } from '../remote-config/firebase-remote-config-custom.ts';
 import { ClassSourceTalkerFilter } from './class-source-talker-filter.ts';
 import { CrashlyticsTalkerObserver } from './crashlytics-talker-observer.ts';
@@ -11,27 +14,37 @@ class SaveNonFatalException extends NonFatalException {}
 
 function crashReporter() {
   const reports: [reason: string | undefined, fatal: boolean, error: string][] = [];
+  const stacks: string[] = [];
   const lines: string[] = [];
   const observer = new CrashlyticsTalkerObserver({
     log: async (line: string) => lines.push(line),
-    recordError: async (report: { reason?: string; fatal: boolean; error: string }) =>
-      reports.push([report.reason, report.fatal, report.error]),
+    recordError: async ({ reason, fatal, error, stack = '' }: CrashReport) => {
+      reports.push([reason, fatal, error]);
+      stacks.push(stack);
+    },
   } as never);
-  return { observer, reports, lines };
+  return { observer, reports, stacks, lines };
 }
 
 test('what was handled becomes a report by its kind, everything else a line', () => {
-  const { observer, reports, lines } = crashReporter();
+  const { observer, reports, stacks, lines } = crashReporter();
   const talker = new Talker(new ClassSourceTalkerFilter([]), observer);
   talker.handle(new SaveNonFatalException({ id: 7, original: new Error('full') }), '[shop] a');
   talker.handle(new Error('token: abc'), '[shop] b');
   talker.handle(new TypeError('x is undefined'), '[shop] c');
   talker.handle('a text', '[shop] d');
+  const request = { method: 'GET', baseUrl: 'https://host/', path: 'a?b=1', query: {} } as never;
+  const unanswered = new DioException('connectionError', request, 'gone');
+  const failure = HttpException.fromDioException(unanswered);
+  talker.handle(new HttpRequestNonFatalException(failure), '[network] e');
   expect(reports).toEqual([
     ['[NON_FATAL] [shop] a', false, 'SaveNonFatalException(id: 7, original: Error: full)'],
     ['[EXCEPTION] [shop] b', true, 'Error: token: *****'],
     ['[ERROR] [shop] c', false, 'TypeError: x is undefined'],
+    ['[HTTP ?] GET https://host/a - [network] e', false, expect.any(String)],
   ]);
+  // That of the wrapped failure, not of its wrapper.
+  expect(stacks[0]).toMatch(/^Error: full/);
   expect(lines).toEqual([expect.stringMatching(/^\[error\] \| .*ms \| a text$/)]);
 });
 

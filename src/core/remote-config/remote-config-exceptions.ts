@@ -5,6 +5,11 @@ abstract class RemoteConfigException extends NonFatalException {
     super(String(original));
     this.cause = original;
   }
+
+  /** Reports of all kinds read alike; the message that goes with them tells the operation. */
+  override toString(): string {
+    return `RemoteConfigException: ${this.message}`;
+  }
 }
 
 export class RemoteConfigFetchException extends RemoteConfigException {}

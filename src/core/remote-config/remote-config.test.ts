@@ -2,6 +2,8 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { FirebaseRemoteConfig } from '../../platform/firebase/firebase-remote-config.ts';
 import { fakeHost } from '../../test/fake-host.ts';
 import { DirectBuildConfig } from '../build-config/build-config.ts';
+import { getIt } from '../di/get-it.ts';
+import { Talker } from '../log/talker.ts';
 import { EndpointUrlProvider } from './endpoint-url-provider.ts';
 import { FileUrlProvider } from './file-url-provider.ts';
 import { FirebaseRemoteConfigCustom } from './firebase-remote-config-custom.ts';
@@ -46,6 +48,21 @@ test('a refresh that runs out of time answers false, and its values still become
   expect(config.getInt('known')).toBe(2);
   // One fetch at a time: the second starts when the first has ended.
   expect(fetches).toHaveLength(2);
+});
+
+test('a failure of the platform is reported and reaches no caller', async () => {
+  fakeHost(() => Promise.reject({ code: 'throttled', message: 'too often' }));
+  const config = withValues({});
+  expect([await config.activate(), await config.refresh()]).toEqual([false, false]);
+  const reports = getIt
+    .get(Talker)
+    .history.map((record) => [record.message, `${record.exception}`]);
+  const text = 'RemoteConfigException: PlatformException(throttled, too often)';
+  expect(reports).toEqual([
+    ['[remoteConfig] Remote config settings', text],
+    ['[remoteConfig] Remote config activate', text],
+    ['[remoteConfig] Remote config fetch', text],
+  ]);
 });
 
 test.each([

@@ -17,7 +17,7 @@ test.each([
   } as never);
   await new LaunchUrlUtil(analytics, {
     launch: async () => isOpened,
-  } as never).safeLaunchUrlInBrowser(url);
+  } as never).safeLaunchUrlInBrowserByUrl(url);
 
   expect(events).toEqual([[event, expect.objectContaining({ url })]]);
   const [report] = getIt.get(Talker).history;

@@ -4,7 +4,14 @@ import type { AnalyticsInteractor } from '../analytics/analytics-interactor.ts';
 import { Loggable } from '../log/loggable.ts';
 import { NonFatalException } from '../log/non-fatal.ts';
 
-export class LaunchUrlNonFatalException extends NonFatalException {}
+export class LaunchUrlNonFatalException extends NonFatalException {
+  constructor(
+    url: string,
+    override readonly cause: unknown,
+  ) {
+    super(`Failed to launch ${url}: ${cause}`);
+  }
+}
 
 /** Opens web addresses in the browser; a failure is reported and never reaches the caller. */
 export class LaunchUrlUtil extends Loggable {
@@ -15,14 +22,18 @@ export class LaunchUrlUtil extends Loggable {
     super();
   }
 
-  async safeLaunchUrlInBrowser(url: string): Promise<void> {
+  async safeLaunchUrlInBrowserByUrl(url: string): Promise<void> {
     try {
       await this.proceedLaunchUrlInBrowser(new URL(url));
       this.analytics.logEvent(AnalyticsEventType.urlRedirect, { url });
     } catch (error) {
       this.analytics.logEvent(AnalyticsEventType.urlRedirectFailed, { url, error: String(error) });
-      this.logHandle(new LaunchUrlNonFatalException(`Failed to launch ${url}: ${error}`));
+      this.logHandle(new LaunchUrlNonFatalException(url, error));
     }
+  }
+
+  safeLaunchUrlInBrowserByUri(uri: URL): Promise<void> {
+    return this.safeLaunchUrlInBrowserByUrl(uri.href);
   }
 
   async proceedLaunchUrlInBrowser(url: URL): Promise<void> {

@@ -19,21 +19,21 @@ export function MainFlowPage() {
 
 function MainFlow() {
   const navigation = useBloc(NavigationCubit);
-  const { currentStep, error, showsClientLoading } = useBlocState(NavigationCubit);
+  const { currentStep, hasFailed, showsClientLoading } = useBlocState(NavigationCubit);
   const pages = useMemo(
     () => [
       to(currentStep === 'game' ? routes.game : routes.main),
       ...(currentStep === 'loading' || showsClientLoading ? [to(routes.download)] : []),
-      ...(error ? [to(routes.mainError, { error })] : []),
+      ...(hasFailed ? [to(routes.mainError)] : []),
     ],
-    [currentStep, error, showsClientLoading],
+    [currentStep, hasFailed, showsClientLoading],
   );
   return (
     <RouterOutlet
       router={useNestedRouter()}
       pages={pages}
       onPop={({ name }) => {
-        if (name === routes.mainError.name) navigation.dismissError();
+        if (name === routes.mainError.name) navigation.dismissFailure();
       }}
     />
   );

@@ -1,6 +1,4 @@
 import { BaseBloc } from '../../core/bloc/base-bloc.ts';
-import type { AppError } from '../../core/error/app-error.ts';
-import { toAppError } from '../../core/error/to-app-error.ts';
 import type { LogSource } from '../../core/log/log-source.ts';
 import { safeCall } from '../../core/utils/safe-call.ts';
 import type { GameCacheTargetInteractor } from '../game/core/bootstrap/game-cache-target-interactor.ts';
@@ -9,8 +7,8 @@ import type { GameLaunchInteractor } from '../game/core/bootstrap/game-launch-in
 interface NavigationState {
   /** Nothing is the main screen alone. */
   currentStep?: 'loading' | 'game';
-  /** Why the last start failed. */
-  error?: AppError;
+  /** The last start failed, and the player has not yet answered to that. */
+  hasFailed?: boolean;
   /** The client loads again inside a running game. */
   showsClientLoading: boolean;
 }
@@ -47,11 +45,11 @@ export class NavigationCubit extends BaseBloc<NavigationState> {
     await safeCall(
       () => this.launch.launch(this.cacheTarget.currentTarget),
       // The launch has reported it.
-      (error) => this.safeEmit({ showsClientLoading: false, error: toAppError(error) }),
+      () => this.safeEmit({ showsClientLoading: false, hasFailed: true }),
     );
   }
 
-  dismissError(): void {
-    this.safeEmit({ ...this.state, error: undefined });
+  dismissFailure(): void {
+    this.safeEmit({ ...this.state, hasFailed: false });
   }
 }

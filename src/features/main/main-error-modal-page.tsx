@@ -1,21 +1,21 @@
 import { useBloc } from '../../core/bloc/bloc-provider.tsx';
-import type { AppError } from '../../core/error/app-error.ts';
-import { uiMessage } from '../../core/error/ui-message.ts';
 import { useLocalizations } from '../../core/locale/use-localizations.ts';
 import type { Pop } from '../../core/routing/app-route.ts';
-import { AppDialogMessage } from '../../shared/widgets/app-dialog/app-dialog-message.tsx';
+import { AppDialogScaffold } from '../../shared/widgets/app-dialog/app-dialog-scaffold.tsx';
+import { DialogActionButton } from '../../shared/widgets/buttons/dialog-action-button.tsx';
 import { NavigationCubit } from '../main-flow/navigation-cubit.ts';
 
-/** Says why the game did not start, and starts it again. */
-export default function MainErrorModalPage({ error, pop }: { error: AppError; pop: Pop }) {
+/** The game did not start. Why is in the crash report: it would tell a player nothing. */
+export default function MainErrorModalPage({ pop }: { pop: Pop }) {
   const navigation = useBloc(NavigationCubit);
-  const texts = useLocalizations();
+  const { errorOccurred, retry } = useLocalizations();
   return (
-    <AppDialogMessage
-      title={texts.errorOccurred}
-      message={uiMessage(error, texts)}
-      primaryText={texts.retry}
-      onPrimary={() => void navigation.play()}
+    <AppDialogScaffold
+      size="compact"
+      title={errorOccurred}
+      actions={
+        <DialogActionButton onPressed={() => void navigation.play()}>{retry}</DialogActionButton>
+      }
       onClose={() => pop()}
     />
   );

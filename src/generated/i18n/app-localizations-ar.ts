@@ -55,7 +55,7 @@ export const ar: Messages = {
   splashStatusPermissionsCheck: 'جارٍ التحقق من الأذونات...',
   splashStatusUpdatesCheck: 'جارٍ البحث عن تحديثات...',
   appUpdateDownloading: 'جارٍ تنزيل تحديث التطبيق',
-  downloadCompleted: 'اكتمل التنزيل\u200E',
+  downloadCompleted: 'تم تنزيل\u200E',
   gameLoading: 'جارٍ تحميل اللعبة',
   apkValidationError: 'تعذّر التحقق من ملف APK.',
 

@@ -415,7 +415,7 @@ export const es: Messages = {
   ftueSkipConfirmAction: 'Saltar',
 
   // Phone tiles
-  menuSectionFreeDailyRewards: 'Recompensa diaria gratis',
+  menuSectionFreeDailyRewards: 'Recompensas diarias gratis',
   velnoPassTitle: 'VELNO PASS',
   menuSectionVehicles: 'Vehículos',
   menuSectionContacts: 'Contactos',
@@ -485,9 +485,9 @@ export const es: Messages = {
   high: 'Alta',
   maximum: 'Máxima',
   off: 'NO',
-  classic: 'Clásico',
-  additional: 'Adicional',
-  detailed: 'Detallado',
+  classic: 'Clásicas',
+  additional: 'Adicionales',
+  detailed: 'Detallada',
   autopilot: 'Automático',
   free: 'Libre',
 
@@ -730,7 +730,7 @@ export const es: Messages = {
   storageShelfLifeUnlimited: 'ilimitada',
 
   // Storage: VIP item
-  storageVipCanActivate: (days) => `Puedes activar tu VIP. Días: ${days}`,
+  storageVipCanActivate: (days) => `Días de VIP que puedes activar: ${days}`,
   storageVipStatusLabel: 'Estado VIP: ',
   storageVipStatusActive: 'activo',
   storageVipStatusNotActive: 'no activado',
@@ -763,9 +763,9 @@ export const es: Messages = {
   casinoDiceGameInProgress: 'La partida ya ha empezado',
   casinoDiceNextIn: (seconds) => `Siguiente en: ${seconds}`,
   casinoDiceSecondsSuffix: 's',
-  casinoDiceMaxBet: (amount) => `Apuesta máxima ${amount}`,
+  casinoDiceMaxBet: (amount) => `Apuesta máxima: ${amount}`,
   casinoDicePlaceBet: 'Apostar',
-  casinoDiceTableMaxBet: (amount) => `Apuesta máxima de la mesa ${amount}`,
+  casinoDiceTableMaxBet: (amount) => `Apuesta máxima de la mesa: ${amount}`,
   casinoYou: 'Tú',
 
   // Blackjack
@@ -849,7 +849,7 @@ export const es: Messages = {
   casinoVipDescriptionUnlocked: '+1 giro gratis en',
 
   // Fortune wheel: drop chances
-  casinoWheelInfoTitle: 'Rueda de la fortuna - probabilidades',
+  casinoWheelInfoTitle: 'Rueda de la fortuna: probabilidades',
   casinoWheelInfoGuaranteedRewardLabel: 'Una recompensa de la lista, garantizada:',
   confirmCta: 'CONFIRMAR',
 

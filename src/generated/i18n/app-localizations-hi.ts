@@ -54,7 +54,7 @@ export const hi: Messages = {
   splashStatusPermissionsCheck: 'अनुमतियों की जांच हो रही है...',
   splashStatusUpdatesCheck: 'अपडेट ढूंढे जा रहे हैं...',
   appUpdateDownloading: 'ऐप का अपडेट डाउनलोड हो रहा है',
-  downloadCompleted: 'डाउनलोड हो गया',
+  downloadCompleted: 'डाउनलोड हुआ',
   gameLoading: 'गेम लोड हो रहा है',
   apkValidationError: 'APK फ़ाइल की जांच नहीं हो सकी।',
 

@@ -54,7 +54,7 @@ export const id: Messages = {
   splashStatusPermissionsCheck: 'Memeriksa izin...',
   splashStatusUpdatesCheck: 'Memeriksa pembaruan...',
   appUpdateDownloading: 'Mengunduh pembaruan aplikasi',
-  downloadCompleted: 'Selesai diunduh',
+  downloadCompleted: 'Terunduh',
   gameLoading: 'Memuat game',
   apkValidationError: 'File APK tidak bisa diverifikasi.',
 

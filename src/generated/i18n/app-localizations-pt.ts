@@ -355,7 +355,7 @@ export const pt: Messages = {
   ftueDemoHighlightOval: 'O destaque oval cobre uma área maior',
   ftueCameraRotationHint: 'Usa a área da direita <accent>para rodar a câmara</accent>',
   ftueRunAndJumpHint:
-    'Mantém premido para <accent>acelerar</accent>, toca duas vezes para <accent>saltar</accent>',
+    'Mantém premido para <accent>correr</accent>, toca duas vezes para <accent>saltar</accent>',
   ftueScooterAccelerationHint: 'Este botão serve para <accent>acelerar</accent>',
   ftueScooterBrakeHint:
     'Este botão serve para <accent>travar</accent> ou <accent>fazer marcha atrás</accent>',
@@ -849,7 +849,7 @@ export const pt: Messages = {
   casinoVipDescriptionUnlocked: '+1 giro grátis em',
 
   // Fortune wheel: drop chances
-  casinoWheelInfoTitle: 'Roda da Fortuna - probabilidades',
+  casinoWheelInfoTitle: 'Roda da Fortuna: probabilidades',
   casinoWheelInfoGuaranteedRewardLabel: 'Uma recompensa da lista é garantida:',
   confirmCta: 'CONFIRMAR',
 
@@ -1000,7 +1000,7 @@ export const pt: Messages = {
   // Season pass: rewards
   velnoPassRewardClaimSeasonEnded:
     'Não é possível resgatar a recompensa: a temporada do Velno Pass já acabou',
-  velnoPassRewardClaimError: 'Não foi possível resgatar a recompensa. O melhor é tentar mais tarde',
+  velnoPassRewardClaimError: 'Não foi possível resgatar a recompensa neste momento',
   velnoPassRewardsAddedToStorage: "Recompensas adicionadas ao 'Armazém'!",
   shopCaseRewardTapToContinue: 'TOCA PARA CONTINUAR',
 
@@ -1068,7 +1068,7 @@ export const pt: Messages = {
   velnoPassTasksResetSubtitle: 'As missões concluídas não serão renovadas',
 
   // Season pass: load error
-  tryLater: 'Tentar mais tarde',
+  tryLater: 'Indisponível neste momento',
 
   // Halloween hub
   halloweenHubTitle: 'Halloween 2026',
@@ -1255,7 +1255,7 @@ export const pt: Messages = {
   velnoDawnActivationSuccess: (amount) => `Assinatura Velno Dawn ativada! Recebeste ${amount} VG.`,
   velnoDawnRewardReceived: (amount) =>
     `Aqui está a tua recompensa diária Velno Dawn. Recebeste ${amount} VG.`,
-  shopPurchaseErrorGeneric: 'A compra falhou, o melhor é tentar mais tarde',
+  shopPurchaseErrorGeneric: 'Não foi possível concluir a compra neste momento',
 
   // First top-up bonus
   ftubTitle: 'Bónus da primeira recarga',
@@ -1489,7 +1489,7 @@ export const ptBr: Messages = {
   ftueMovementHint: 'Use a área da esquerda <accent>para andar</accent>',
   ftueCameraRotationHint: 'Use a área da direita <accent>para girar a câmera</accent>',
   ftueRunAndJumpHint:
-    'Segure para <accent>acelerar</accent>, toque duas vezes para <accent>pular</accent>',
+    'Segure para <accent>correr</accent>, toque duas vezes para <accent>pular</accent>',
   ftueScooterBrakeHint: 'Este botão serve para <accent>frear</accent> ou <accent>dar ré</accent>',
   ftueVehicleExitHint: 'Toque para <accent>sair do veículo</accent>',
   ftueDemoCharacterMessage: 'Oi! É assim que eu vou te mostrar a cidade.',
@@ -1746,7 +1746,7 @@ export const ptBr: Messages = {
   casinoSlotsErrorMessage: 'Erro. Confira sua conexão com a internet.',
 
   // Fortune wheel: drop chances
-  casinoWheelInfoTitle: 'Roda da Fortuna - chances',
+  casinoWheelInfoTitle: 'Roda da Fortuna: chances',
 
   // Fortune wheel: wins
   casinoWheelYouWonTitle: 'VOCÊ GANHOU:',

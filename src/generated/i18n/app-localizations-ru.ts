@@ -363,7 +363,7 @@ export const ru: Messages = {
   ftueNavigatorRouteHint: '<accent>Постройте маршрут</accent> в навигаторе',
   ftueShopOpenHint: 'Откройте <accent>магазин</accent>',
   ftueFreeCaseShopOpenHint: 'В магазине вас ждёт бесплатный кейс!',
-  ftueCasesSectionHint: 'Перейдите в раздел <accent>кейсов</accent>',
+  ftueCasesSectionHint: 'Перейдите в раздел <accent>«Кейсы»</accent>',
   ftueCaseOpenHint: 'Нажмите, чтобы открыть <accent>кейс</accent>',
   ftueCaseStorageHint: 'Награды лежат в <accent>хранилище</accent>',
   ftueVehicleRepairHint: 'Нажмите, чтобы <accent>взаимодействовать с транспортом</accent>',
@@ -412,7 +412,7 @@ export const ru: Messages = {
   ftueSkipConfirmAction: 'Пропустить',
 
   // Phone tiles
-  menuSectionFreeDailyRewards: 'Бесплатные награды дня',
+  menuSectionFreeDailyRewards: 'Ежедневные награды',
   velnoPassTitle: 'VELNO PASS',
   menuSectionVehicles: 'Транспорт',
   menuSectionContacts: 'Контакты',
@@ -648,18 +648,19 @@ export const ru: Messages = {
   shopVipBenefitsSubtitle: 'Преимущества VIP-статуса:',
   shopVipBenefitSalary: '*+50%* к зарплате. Максимум 1500 в день.',
   shopVipBenefitExperience: '*+100%* опыта',
-  shopVipBenefitHp: '*+50 HP* при помощи медиков и при появлении в больнице',
+  shopVipBenefitHp: '*+50 HP* при реанимации медиками и при появлении в больнице',
   shopVipBenefitTransport: 'Вызов транспорта к себе',
   shopVipBenefitPriority: 'Приоритет в очереди, если сервер заполнен',
   shopVipBenefitHome: 'Максимальный срок оплаты дома — 21 день вместо 7',
-  shopVipBenefitChat: 'Открыт доступ к VIP-чату:\n*/vip* - включить или выключить VIP-чат',
+  shopVipBenefitChat: 'Открыт доступ к VIP-чату:\n*/vip* — включить или выключить VIP-чат',
   shopVipBenefitFortuneWheel: '1 бесплатное вращение колеса фортуны за дополнительный час в игре',
 
   // Cases
   shopCaseLimitedBadge: 'ЛИМИТ',
   shopCaseSaleBadge: 'СКИДКА',
   shopCaseOpenCount: (count) => `ОТКРЫТЬ ×${count}`,
-  shopCaseDailyNotOwned: 'У вас нет ежедневного кейса! Играйте 20 минут и получите кейс в RozOra.',
+  shopCaseDailyNotOwned:
+    'У вас нет ежедневного кейса! Поиграйте 20 минут и получите кейс в RozOra.',
   shopCaseSpecialNotOwned:
     'У вас нет особого кейса! Распыляйте предметы в хранилище, чтобы его получить.',
 
@@ -734,7 +735,7 @@ export const ru: Messages = {
   storageShelfLifeUnlimited: 'не ограничен',
 
   // Storage: VIP item
-  storageVipCanActivate: (days) => `Можно активировать VIP на ${days} дн.`,
+  storageVipCanActivate: (days) => `Можно активировать дней VIP: ${days}`,
   storageVipStatusLabel: 'VIP-статус: ',
   storageVipStatusActive: 'активен',
   storageVipStatusNotActive: 'не активирован',
@@ -767,9 +768,9 @@ export const ru: Messages = {
   casinoDiceGameInProgress: 'Игра уже идёт',
   casinoDiceNextIn: (seconds) => `Следующая через: ${seconds}`,
   casinoDiceSecondsSuffix: 'с',
-  casinoDiceMaxBet: (amount) => `Максимальная ставка ${amount}`,
+  casinoDiceMaxBet: (amount) => `Максимальная ставка: ${amount}`,
   casinoDicePlaceBet: 'Сделать ставку',
-  casinoDiceTableMaxBet: (amount) => `Максимальная ставка стола ${amount}`,
+  casinoDiceTableMaxBet: (amount) => `Максимальная ставка за столом: ${amount}`,
   casinoYou: 'Вы',
 
   // Blackjack
@@ -803,7 +804,7 @@ export const ru: Messages = {
   casinoBlackjackYouWonTitle: 'Вы выиграли:',
   casinoBlackjackChipsAmount: (amount) => `Фишки: ${amount}`,
   casinoBlackjackCongratsBlackjack: 'Поздравляем! Блэкджек!',
-  casinoBlackjackYouWon: (amount) => `Вы выиграли фишки: ${amount}`,
+  casinoBlackjackYouWon: (amount) => `Выигрыш в фишках: ${amount}`,
 
   // Blackjack: rules
   casinoBlackjackRulesMarkdown:
@@ -849,11 +850,11 @@ export const ru: Messages = {
   casinoNextFreeSpinIn: 'Следующее через:',
   casinoFreeSpinAvailableLabel: 'Бесплатное вращение',
   casinoFreeSpinAvailableStatus: 'доступно',
-  casinoVipDescriptionLocked: '1 бесплатное вращение в день за дополнительный 1 ч в игре.',
+  casinoVipDescriptionLocked: '1 бесплатное вращение в день за дополнительный час в игре.',
   casinoVipDescriptionUnlocked: '+1 бесплатное вращение через',
 
   // Fortune wheel: drop chances
-  casinoWheelInfoTitle: 'Колесо фортуны - шансы выпадения',
+  casinoWheelInfoTitle: 'Колесо фортуны — шансы выпадения',
   casinoWheelInfoGuaranteedRewardLabel: 'Гарантирована одна награда из списка:',
   confirmCta: 'ПОДТВЕРДИТЬ',
 
@@ -1004,7 +1005,7 @@ export const ru: Messages = {
   storageVipActivateAction: 'Активировать',
 
   // Season pass: rewards
-  velnoPassRewardClaimSeasonEnded: 'Награду не забрать: сезон Velno Pass уже закончился',
+  velnoPassRewardClaimSeasonEnded: 'Награду уже не забрать: сезон Velno Pass закончился',
   velnoPassRewardClaimError: 'Не удалось забрать награду. Попробуйте позже',
   velnoPassRewardsAddedToStorage: "Награды добавлены в 'Хранилище'!",
   shopCaseRewardTapToContinue: 'НАЖМИТЕ, ЧТОБЫ ПРОДОЛЖИТЬ',
@@ -1129,7 +1130,7 @@ export const ru: Messages = {
   // Halloween: advent calendar
   halloweenAdventTitle: 'Spooky advent',
   halloweenAdventDescription:
-    'Новый день — новые награды! Играйте 30 минут и получите особый подарок от духов Хэллоуина!',
+    'Новый день — новые награды! Поиграйте 30 минут и получите особый подарок от духов Хэллоуина!',
   halloweenAdventDay: (day) => `День ${day}`,
   halloweenAdventNextRewardLabel: 'Следующая награда через:',
   halloweenAdventClaim: 'Забрать',

@@ -54,7 +54,7 @@ export const vi: Messages = {
   splashStatusPermissionsCheck: 'Đang kiểm tra quyền...',
   splashStatusUpdatesCheck: 'Đang kiểm tra bản cập nhật...',
   appUpdateDownloading: 'Đang tải bản cập nhật ứng dụng',
-  downloadCompleted: 'Đã tải xong',
+  downloadCompleted: 'Đã tải',
   gameLoading: 'Đang vào trò chơi',
   apkValidationError: 'Không thể kiểm tra tệp APK.',
 

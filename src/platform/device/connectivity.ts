@@ -1,4 +1,4 @@
-import { distinctUntilChanged, fromEvent, map, merge, type Observable } from 'rxjs';
+import { distinctUntilChanged, EMPTY, fromEvent, map, merge, type Observable } from 'rxjs';
 
 export type ConnectivityKind =
   'bluetooth' | 'wifi' | 'ethernet' | 'mobile' | 'none' | 'vpn' | 'satellite' | 'other';
@@ -11,11 +11,15 @@ const kinds: Record<string, ConnectivityKind> = {
   wifi: 'wifi',
 };
 
+/** Not every browser tells more than whether there is a connection. */
+const connection = 'connection' in navigator ? navigator.connection : undefined;
+
 /** How the device is connected, as far as the browser tells. */
 export class Connectivity {
   readonly changes: Observable<ConnectivityKind> = merge(
     fromEvent(window, 'online'),
     fromEvent(window, 'offline'),
+    connection instanceof EventTarget ? fromEvent(connection, 'change') : EMPTY,
   ).pipe(
     map(() => this.check()),
     distinctUntilChanged(),
@@ -23,11 +27,7 @@ export class Connectivity {
 
   check(): ConnectivityKind {
     if (!navigator.onLine) return 'none';
-    const connection = 'connection' in navigator ? navigator.connection : undefined;
-    const type =
-      typeof connection === 'object' && connection !== null && 'type' in connection
-        ? String(connection.type)
-        : '';
-    return kinds[type] ?? 'other';
+    const isTyped = connection instanceof EventTarget && 'type' in connection;
+    return (isTyped && kinds[String(connection.type)]) || 'other';
   }
 }

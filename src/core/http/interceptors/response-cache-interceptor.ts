@@ -7,6 +7,12 @@ import { requestExtras } from '../request-extras.ts';
 /** Answers that hold a player's key to the game server stay out of the store. */
 const neverStored = /\/api\/v1\/characters\b/;
 
+/** What asks the back end whether a stored answer still holds, and the mark that it is asked with. */
+const conditions = [
+  ['If-None-Match', 'ETag'],
+  ['If-Modified-Since', 'Last-Modified'],
+] as const;
+
 const cacheKey = (request: HttpRequest) =>
   nameUuid(urlOf(request), nameUuid.URL) + (request.headers.get('X-Game-Map') ?? '');
 
@@ -31,10 +37,12 @@ export class ResponseCacheInterceptor implements Interceptor {
     if (!this.#serves(request)) return;
     request.extra[requestExtras.cacheAge] = this.store.age;
     const entry = await this.store.get(cacheKey(request));
-    const etag = entry?.headers.get('ETag');
-    const modified = entry?.headers.get('Last-Modified');
-    if (etag) request.headers.set('If-None-Match', etag);
-    if (modified) request.headers.set('If-Modified-Since', modified);
+    for (const [header, mark] of conditions) {
+      const value = entry?.headers.get(mark);
+      // A retry brings the marks of the former pass, whose stored answer may be gone.
+      if (value) request.headers.set(header, value);
+      else request.headers.delete(header);
+    }
   }
 
   async onResponse(response: HttpResponse): Promise<HttpResponse> {
@@ -64,7 +72,11 @@ export class ResponseCacheInterceptor implements Interceptor {
 
   async #store({ request, bytes, headers }: HttpResponse): Promise<void> {
     if (request.extra[requestExtras.cacheAge] !== this.store.age) return;
-    await this.store.put(cacheKey(request), bytes, headers);
+    try {
+      await this.store.put(cacheKey(request), bytes, headers);
+    } catch {
+      // An answer that can't be kept, on a full disk for example, is still the answer.
+    }
   }
 
   async #stored(request: HttpRequest, update?: Headers): Promise<HttpResponse | undefined> {

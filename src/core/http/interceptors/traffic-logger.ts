@@ -1,10 +1,10 @@
 import { getIt } from '../../di/get-it.ts';
-import { type LogLevel, Talker } from '../../log/talker.ts';
+import { Talker } from '../../log/talker.ts';
 import { type HttpRequest, type HttpResponse, type Interceptor, urlOf } from '../dio.ts';
 import type { DioException } from '../dio-exception.ts';
 import { isAuthentication } from '../http-exception.ts';
 
-/** What the records of the HTTP traffic say. */
+/** What the records of the HTTP traffic say. A browser tells nothing of the redirects it follows. */
 export interface TrafficLogSettings {
   requestData: boolean;
   requestHeaders: boolean;
@@ -12,7 +12,6 @@ export interface TrafficLogSettings {
   responseData: boolean;
   responseHeaders: boolean;
   responseMessage: boolean;
-  responseRedirects: boolean;
   responseTime: boolean;
   errorData: boolean;
   errorHeaders: boolean;
@@ -55,22 +54,17 @@ export class TrafficLogger implements Interceptor {
   async onError(failure: DioException): Promise<DioException> {
     const { settings } = this;
     const { request, response } = failure;
-    this.#log(
-      'http-error',
-      request,
-      [
-        [true, 'Status: ', response?.status],
-        [settings.responseTime, 'Time: ', timeOf(request)],
-        [settings.errorMessage, 'Message: ', failure.message],
-        [settings.errorData, 'Data: ', response?.data],
-        [settings.errorHeaders, 'Headers: ', response && Object.fromEntries(response.headers)],
-      ],
-      'error',
-    );
+    this.#log('http-error', request, [
+      [true, 'Status: ', response?.status],
+      [settings.responseTime, 'Time: ', timeOf(request)],
+      [settings.errorMessage, 'Message: ', failure.message],
+      [settings.errorData, 'Data: ', response?.data],
+      [settings.errorHeaders, 'Headers: ', response && Object.fromEntries(response.headers)],
+    ]);
     return failure;
   }
 
-  #log(key: string, request: HttpRequest, lines: Line[], level: LogLevel = 'debug'): void {
+  #log(key: string, request: HttpRequest, lines: Line[]): void {
     const url = urlOf(request);
     const isSecret = isAuthentication(url);
     const text = lines
@@ -82,7 +76,7 @@ export class TrafficLogger implements Interceptor {
       })
       .map(([, label, value]) => `\n${label}${written(value)}`);
     const message = `[${key}] [${request.method}] ${url}${text.join('')}`;
-    getIt.get(Talker).log({ key, level, message, isWhole: true });
+    getIt.get(Talker).log({ key, level: 'debug', message, isWhole: true });
   }
 }
 

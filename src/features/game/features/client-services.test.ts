@@ -102,6 +102,19 @@ test('the version code and commands go out as calls of their own', async () => {
   expect(sent).toEqual(['launcher:onVersionCode [120]', 'command:call ["aghanimclick"]']);
 });
 
+test('a client that takes no calls is reported and disturbs nobody', async () => {
+  vi.spyOn(getIt.get(ClientInteraction), 'callMethod').mockRejectedValue(new Error('gone'));
+  call('launcher:requestVersionCode');
+  await getIt.get(CommandCubit).sendCommand('report');
+  const reports = getIt.get(Talker).history.filter(({ exception }) => exception);
+  expect(reports.map(({ message, exception }) => `${message} ${exception}`)).toEqual([
+    '[appVersion] [AppVersionService] error sending version code ' +
+      'ClientInteractionNonFatalException(namespace: launcher, method: onVersionCode, original: Error: gone)',
+    '[command] [command] error call ' +
+      'ClientInteractionNonFatalException(namespace: command, method: call, original: Error: gone)',
+  ]);
+});
+
 test('whoever asks for the ping shares one request; a negative answer is none', async () => {
   vi.useFakeTimers();
   const pings: unknown[] = [];

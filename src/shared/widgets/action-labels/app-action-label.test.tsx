@@ -37,3 +37,24 @@ test('the lifetime runs from the first appearance, whatever changes in between',
   vi.advanceTimersByTime(1000);
   await expect.element(page.getByText('over')).toBeVisible();
 });
+
+test('a tap anywhere but on its buttons is one on the label', async () => {
+  const onTap = vi.fn();
+  const retry = vi.fn();
+  const actions = (
+    <button type="button" onClick={retry}>
+      retry
+    </button>
+  );
+  await render(
+    <AppActionLabel tone="info" onTap={onTap} actions={actions}>
+      text
+    </AppActionLabel>,
+  );
+  const label = page.getByRole('status');
+  const { height } = label.element().getBoundingClientRect();
+  await label.click({ position: { x: height * 0.65, y: height / 2 } });
+  await page.getByText('text').click({ force: true });
+  await page.getByText('retry').click();
+  expect([onTap.mock.calls.length, retry.mock.calls.length]).toEqual([2, 1]);
+});

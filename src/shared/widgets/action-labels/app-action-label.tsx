@@ -43,6 +43,8 @@ export function AppActionLabel(props: AppActionLabelProps) {
           <AppIcon src={icons[icon].shade} size={160} />
         </span>
       )}
+      {icon && <AppIcon src={icons[icon].icon} size={64} />}
+      <div className={styles.content}>{children}</div>
       {onTap && (
         <button
           type="button"
@@ -52,8 +54,6 @@ export function AppActionLabel(props: AppActionLabelProps) {
           onClick={() => onTap()}
         />
       )}
-      {icon && <AppIcon src={icons[icon].icon} size={64} />}
-      <div className={styles.content}>{children}</div>
       {actions}
     </div>
   );

@@ -25,7 +25,7 @@ export function AppDialogImage({
     <AppDialogShell {...dialog} className={styles.dialog}>
       <div className={styles.image}>{image}</div>
       <div className={styles.content}>{children}</div>
-      {badges}
+      {badges && <div className={styles.badges}>{badges}</div>}
       {priceSlot && <div className={styles.priceSlot}>{priceSlot}</div>}
     </AppDialogShell>
   );

@@ -12,6 +12,6 @@ interface AppDialogOverlayProps extends AppDialogProps {
 /** A dialog whose whole card is free. */
 export function AppDialogOverlay(props: AppDialogOverlayProps) {
   const { width = 1648, height = 880, background, ...dialog } = props;
-  const borderImage = background && `url("${background}") 0 fill`;
-  return <AppDialogShell {...dialog} style={{ width, height, borderImage }} />;
+  const picture = background && { borderImage: `url("${background}") 0 fill`, background: 'none' };
+  return <AppDialogShell {...dialog} style={{ width, height, ...picture }} />;
 }

@@ -11,6 +11,10 @@ export function AppDialogTextField(
 ) {
   const { dialogTextFieldHint } = useLocalizations();
   return (
-    <KeyboardOverlayInput placeholder={dialogTextFieldHint} {...props} className={styles.field} />
+    <KeyboardOverlayInput
+      {...props}
+      placeholder={props.placeholder ?? dialogTextFieldHint}
+      className={styles.field}
+    />
   );
 }

@@ -5,6 +5,7 @@ import { AppImage } from '../app-image.tsx';
 import { KitScreen } from '../app-modal/kit-screen.tsx';
 import { DialogActionButton } from '../buttons/dialog-action-button.tsx';
 import { PictureActionButton } from '../buttons/picture-action-button.tsx';
+import { RarityLabel } from '../rarity/rarity-label.tsx';
 import styles from './app-dialog.kit.module.css';
 import { AppDialogImage } from './app-dialog-image.tsx';
 import { AppDialogMessage } from './app-dialog-message.tsx';
@@ -150,6 +151,7 @@ export function Picture() {
       <AppDialogImage
         dim="overUi"
         image={<AppImage src="assets/images/shop/cardback_vertical_stroke.webp" width={620} />}
+        badges={<RarityLabel rarity="epic" />}
         priceSlot={
           <PictureActionButton type="gold" viewType="compact" onPressed={press}>
             {texts.buy}

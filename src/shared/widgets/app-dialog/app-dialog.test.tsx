@@ -35,7 +35,7 @@ test('while the first action runs, neither can be pressed', async () => {
   const press = vi.fn();
   await render(<AppDialogMessage {...texts} onPrimary={press} onSecondary={press} isLoading />);
   await button('No').click({ force: true });
-  await page.getByRole('progressbar').click({ force: true });
+  await button('Yes').click({ force: true });
   expect(press).not.toHaveBeenCalled();
 });
 

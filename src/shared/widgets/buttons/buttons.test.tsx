@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from '../../../kit/render.tsx';
+import { ActionLabelButton } from './action-label-button.tsx';
 import { AppButton } from './app-button.tsx';
 import { DialogActionButton } from './dialog-action-button.tsx';
 import { PictureActionButton } from './picture-action-button.tsx';
@@ -34,3 +35,21 @@ test.each([
     await expect.element(page.getByRole('button', { name: '1' })).toHaveFocus();
   },
 );
+
+test.each([
+  ['plain', AppButton],
+  ['dialog', DialogActionButton],
+  ['picture', PictureActionButton],
+  ['notice', ActionLabelButton],
+])('the text of a %s button runs as its language does', async (_, Button) => {
+  await render(<Button onPressed={() => {}}>انطلق!</Button>);
+  document.documentElement.lang = 'ar';
+  const text = page.getByText('انطلق!').element().firstChild as Text;
+  const leftOf = (index: number) => {
+    const letter = document.createRange();
+    letter.setStart(text, index);
+    letter.setEnd(text, index + 1);
+    return letter.getBoundingClientRect().left;
+  };
+  expect(leftOf(text.length - 1)).toBeLessThan(leftOf(0));
+});

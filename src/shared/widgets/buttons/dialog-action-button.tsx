@@ -24,6 +24,8 @@ export function DialogActionButton({
 }: DialogActionButtonProps) {
   return (
     <BaseButton
+      // The spinner takes the place of the label, not of the button's name.
+      aria-label={typeof children === 'string' ? children : undefined}
       {...props}
       className={classNames(styles.button, styles[dialogStyle], className)}
       style={{ width, aspectRatio: width / height }}

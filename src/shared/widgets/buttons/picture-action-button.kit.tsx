@@ -1,5 +1,6 @@
 import { useLocalizations } from '../../../core/locale/use-localizations.ts';
 import { BannerActionButton } from './banner-action-button.tsx';
+import { GameButtonLabel } from './game-button-label.tsx';
 import styles from './picture-action-button.kit.module.css';
 import { type ActionButtonType, PictureActionButton } from './picture-action-button.tsx';
 
@@ -38,6 +39,15 @@ export function Sizes() {
         {buy}
       </PictureActionButton>
     </>
+  );
+}
+
+export function OutlinedLabel() {
+  const { closeApp } = useLocalizations();
+  return (
+    <PictureActionButton type="newGreen" className={styles.wide} onPressed={press}>
+      <GameButtonLabel>{closeApp}</GameButtonLabel>
+    </PictureActionButton>
   );
 }
 

@@ -48,7 +48,11 @@ export function PictureActionButton({
       }}
       background={<AppImage src={image} fit="fill" className={styles.face} />}
     >
-      <AutoSizeText className={styles.content}>{children}</AutoSizeText>
+      <AutoSizeText
+        className={classNames(styles.content, typeof children === 'string' && styles.text)}
+      >
+        {children}
+      </AutoSizeText>
     </BaseButton>
   );
 }

@@ -9,17 +9,17 @@ const settled = () => Promise.all(document.getAnimations().map(({ finished }) =>
 
 test('the player chooses from the menu, or leaves it', async () => {
   const onChanged = vi.fn();
-  const below = vi.fn();
+  const beside = vi.fn();
   await render(
     <div style={{ padding: 400 }}>
+      <button type="button" onClick={beside}>
+        beside
+      </button>
       <DirectionalDropdown
         items={regions}
         initialValue={{ name: 'Europe' }}
         onChanged={onChanged}
       />
-      <button type="button" onClick={below}>
-        below
-      </button>
     </div>,
   );
   const button = page.getByRole('button', { name: /^(Europe|Asia)$/ }).first();
@@ -32,9 +32,9 @@ test('the player chooses from the menu, or leaves it', async () => {
   expect(onChanged.mock.calls).toEqual([[{ name: 'Asia' }], [{ name: 'Asia' }]]);
 
   await button.click();
-  await page.getByText('below').click({ force: true });
+  await page.getByText('beside').click({ force: true });
   await vi.waitFor(() => expect(menu()?.open).toBe(false));
-  expect(below).not.toHaveBeenCalled();
+  expect(beside).not.toHaveBeenCalled();
 });
 
 test('a menu that is opened again while it closes turns around and stays', async () => {

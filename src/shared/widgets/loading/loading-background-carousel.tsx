@@ -27,7 +27,7 @@ export function LoadingBackgroundCarousel(props: {
       {(index) => (
         <Slide
           slide={slides[index]}
-          next={slides[(index + 1) % slides.length]?.url}
+          next={slides.length > 1 ? slides[(index + 1) % slides.length]?.url : undefined}
           interval={interval}
         />
       )}

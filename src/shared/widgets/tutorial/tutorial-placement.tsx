@@ -48,7 +48,7 @@ export function TutorialPlacement({
   }, [at.x, at.y, alignment, offset.x, offset.y]);
 
   return (
-    <div ref={piece} style={{ position: 'absolute', width: 'max-content' }}>
+    <div ref={piece} style={{ position: 'absolute', top: 0, left: 0, width: 'max-content' }}>
       {children}
     </div>
   );

@@ -124,7 +124,7 @@ export function Popup() {
   return (
     <KitScreen>
       <TutorialPopup title={ftueDemoPopupTitle} onClose={press}>
-        {ftueDemoPopupBody}
+        <p>{ftueDemoPopupBody}</p>
       </TutorialPopup>
     </KitScreen>
   );

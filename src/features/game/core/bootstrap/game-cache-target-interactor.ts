@@ -58,7 +58,7 @@ export class GameCacheTargetInteractor extends Loggable {
 
   /** Fails when the tutorial's content can't be installed; the target then stays. */
   async prepareHardTutorial(): Promise<GameCacheTarget> {
-    await this.tutorialPack.ensureReady();
+    await this.ensureTutorialPackReady();
     return this.#apply({ kind: 'hardTutorial' });
   }
 
@@ -75,9 +75,14 @@ export class GameCacheTargetInteractor extends Loggable {
 
   /** Installs the tutorial's content ahead of time. */
   prewarmTutorialPack(): void {
-    this.tutorialPack.ensureReady().catch((error: unknown) => {
+    this.ensureTutorialPackReady().catch((error: unknown) => {
       this.logHandle(error, '[GameCacheTargetInteractor] Tutorial pack prewarm failed');
     });
+  }
+
+  /** Fails when the tutorial's content can't be installed. */
+  ensureTutorialPackReady(): Promise<void> {
+    return this.tutorialPack.ensureReady();
   }
 
   /** A cache that is ready at this moment is the refused one: it isn't offered again. */

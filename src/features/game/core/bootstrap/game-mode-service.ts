@@ -14,11 +14,15 @@ export class GameModeService extends ClientService {
 
   requestModeChange(map: string): Promise<void> {
     this.logInfo(`[game] requestModeChange [${map}]`);
-    return this.callClient('requestModeChange', [map]);
+    return this.#call('requestModeChange', [map]);
   }
 
   onFullCacheReady(): Promise<void> {
     this.logInfo('[game] onFullCacheReady');
-    return this.callClient('onFullCacheReady');
+    return this.#call('onFullCacheReady');
+  }
+
+  #call(method: string, args?: readonly string[]): Promise<void> {
+    return this.callClient(method, args, `[GameModeService] error ${method}`);
   }
 }

@@ -11,7 +11,12 @@ export class ClientBridgeLifecycle {
 
   async initialize(action: () => Promise<void>): Promise<void> {
     this.throwFailure();
-    this.#initialization ??= action().then(() => this.throwFailure());
+    this.#initialization ??= action().then(
+      () => this.throwFailure(),
+      (error: unknown) => {
+        throw InboundClientNonFatalException.from(error);
+      },
+    );
     return this.#initialization;
   }
 

@@ -6,12 +6,12 @@ import { startInboundWorker } from './inbound/start-inbound-worker.ts';
 import { startLegacyInbound } from './legacy-inbound.ts';
 import type { MethodInvoker } from './method-invoker.ts';
 import { defaultLibraryPath } from './native-library.ts';
-import { OutboundWorker } from './outbound-worker.ts';
+import { startOutboundWorker } from './start-outbound-worker.ts';
 
 /** The bridge to the native game client, in both directions. */
 export class ClientInteraction extends Loggable {
   readonly #lifecycle = new ClientBridgeLifecycle();
-  readonly #outbound = new OutboundWorker();
+  #outbound: Promise<Worker> | undefined;
 
   constructor(private readonly invoker: MethodInvoker) {
     super();
@@ -31,13 +31,9 @@ export class ClientInteraction extends Loggable {
       } else {
         await startLegacyInbound(libraryPath, this.invoker);
       }
-      try {
-        await this.#outbound.start(libraryPath);
-      } catch (error) {
-        // Without it every later call of the application would vanish.
-        this.#lifecycle.fail(error);
-        throw error;
-      }
+      this.#outbound = startOutboundWorker(libraryPath);
+      // Without it every later call of the application would vanish.
+      await this.#outbound.catch((error: unknown) => this.#lifecycle.fail(error));
     });
   }
 
@@ -47,11 +43,14 @@ export class ClientInteraction extends Loggable {
    */
   async callMethod(method: string, args?: readonly ClientValue[]): Promise<void> {
     this.#lifecycle.throwFailure();
-    if (!this.#outbound.isStarted) {
+    if (!this.#outbound) {
       console.debug(`[ClientInteraction] ${method} dropped: client is not initialized`);
       return;
     }
-    await this.#outbound.send(ClientJson.stringify({ method, args: args ?? null }));
+    const text = ClientJson.stringify({ method, args: args ?? null });
+    const worker = await this.#outbound;
+    this.#lifecycle.throwFailure();
+    worker.postMessage(text);
   }
 
   #report(error: Error): void {

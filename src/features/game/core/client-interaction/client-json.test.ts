@@ -14,6 +14,6 @@ test.each([
 });
 
 test('a whole real number is written as one, and nothing that is no number', () => {
-  expect(ClientJson.stringify([real(1), 1, real(0.5)])).toBe('[1.0,1,0.5]');
+  expect(ClientJson.stringify([real(1), 1, real(0.5), real(1e21)])).toBe('[1.0,1,0.5,1e+21]');
   expect(() => ClientJson.stringify([Number.NaN])).toThrow("NaN can't be written as JSON");
 });

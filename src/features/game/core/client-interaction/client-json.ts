@@ -42,7 +42,7 @@ export const ClientJson = {
       if (typeof item === 'number' && !Number.isFinite(item)) {
         throw new RangeError(`${item} can't be written as JSON`);
       }
-      return item instanceof Number ? json.rawJSON(`${item}.0`) : item;
+      return item instanceof Number ? json.rawJSON(item.toFixed(1)) : item;
     });
   },
 };

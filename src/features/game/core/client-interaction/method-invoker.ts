@@ -23,7 +23,7 @@ export interface CallRecorder {
 /** The process's monotonic clock; every thread reads the same. */
 export const traceClock = () => Math.round((performance.timeOrigin + performance.now()) * 1000);
 
-const isObject = (value: unknown): value is Readonly<Record<string, unknown>> =>
+export const isObject = (value: unknown): value is Readonly<Record<string, unknown>> =>
   typeof value === 'object' &&
   value !== null &&
   !Array.isArray(value) &&
@@ -104,6 +104,8 @@ export class MethodInvoker {
     }
     const result = invoker(args ?? []);
     // What a wrapper gives back is plain data.
-    return result === undefined ? '' : ClientJson.stringify({ result: result as ClientValue });
+    return result === undefined || result === null
+      ? ''
+      : ClientJson.stringify({ result: result as ClientValue });
   }
 }

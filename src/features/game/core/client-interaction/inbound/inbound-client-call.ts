@@ -1,5 +1,5 @@
 import { ClientJson } from '../client-json.ts';
-import { isMethodName, traceClock } from '../method-invoker.ts';
+import { isMethodName, isObject, traceClock } from '../method-invoker.ts';
 
 /** A decoded call of the client, or the reason why it can't be decoded. */
 export interface InboundClientCall {
@@ -53,10 +53,8 @@ export function decodeCall(message: unknown): InboundClientCall {
 
 function readPayload(json: string): Readonly<Record<string, unknown>> {
   const payload = ClientJson.parse(json);
-  if (typeof payload !== 'object' || payload === null || Array.isArray(payload)) {
-    throw new FormatError('Expected JSON object');
-  }
-  const { method, args }: Partial<Record<string, unknown>> = payload;
+  if (!isObject(payload)) throw new FormatError('Expected JSON object');
+  const { method, args } = payload;
   if (typeof method !== 'string') throw new FormatError('Expected method string');
   if (!isMethodName(method)) throw new FormatError('Expected namespace:method');
   if (args !== undefined && args !== null && !Array.isArray(args)) {

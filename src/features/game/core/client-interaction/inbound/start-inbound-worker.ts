@@ -48,6 +48,7 @@ export async function startInboundWorker(
 
   const end = (cause: unknown) => {
     const error = InboundClientNonFatalException.from(cause);
+    worker.terminate();
     onFatal(error);
     dispatcher.close();
     void systemUi.exit(brokenBridgeExitCode);

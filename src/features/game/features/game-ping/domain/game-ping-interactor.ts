@@ -28,7 +28,7 @@ export class GamePingInteractor extends ClientService {
   }
 
   requestPing(): Promise<Ping> {
-    return this.#requests.request(0, () => this.callClient('get'), {
+    return this.#requests.request(0, () => this.#sendRequest(), {
       tag: 'GamePingInteractor',
       fallback: undefined,
       timeLimit: gamePingResponseTimeoutSec(this.remoteConfig) * 1000,
@@ -51,5 +51,10 @@ export class GamePingInteractor extends ClientService {
 
   dispose(): void {
     this.#requests.dispose();
+  }
+
+  #sendRequest(): Promise<void> {
+    this.logDebug('[GamePingService] call ping:get');
+    return this.callClient('get', undefined, '[GamePingService] error requesting ping');
   }
 }

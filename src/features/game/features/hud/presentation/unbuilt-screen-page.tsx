@@ -1,24 +1,20 @@
-import { useLocalizations } from '../../../../../core/locale/use-localizations.ts';
 import type { Pop } from '../../../../../core/routing/app-route.ts';
 import { usePage } from '../../../../../core/routing/router-hooks.ts';
 import { AppResponsiveWrapper } from '../../../../../shared/widgets/app-responsive-wrapper.tsx';
-import { DialogActionButton } from '../../../../../shared/widgets/buttons/dialog-action-button.tsx';
-import { AppTextWithBorder } from '../../../../../shared/widgets/text/app-text-with-border.tsx';
+import { OverlayHeaderSlot } from '../../../../../shared/widgets/overlay-scaffold/overlay-header-slot.tsx';
+import { OverlayTitle } from '../../../../../shared/widgets/overlay-scaffold/overlay-title.tsx';
+import { OverlayTopBar } from '../../../../../shared/widgets/overlay-scaffold/overlay-top-bar.tsx';
 import styles from './unbuilt-screen-page.module.css';
 
 /** An empty screen with its name and a way out. */
 export default function UnbuiltScreenPage({ pop }: { pop: Pop }) {
-  const { name } = usePage();
-  const { cancel } = useLocalizations();
+  const name = usePage().name.replace(/(Root|Flow|Modal)?Route(Wrapper)?$/, '');
   return (
     <AppResponsiveWrapper>
       <main className={styles.page}>
-        <h1>
-          <AppTextWithBorder borderWidth={8}>
-            {name.replace(/(Root|Flow|Modal)?Route(Wrapper)?$/, '')}
-          </AppTextWithBorder>
-        </h1>
-        <DialogActionButton onPressed={() => pop()}>{cancel}</DialogActionButton>
+        <OverlayHeaderSlot>
+          <OverlayTopBar title={<OverlayTitle>{name}</OverlayTitle>} onClose={() => pop()} />
+        </OverlayHeaderSlot>
       </main>
     </AppResponsiveWrapper>
   );

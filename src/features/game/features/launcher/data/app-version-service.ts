@@ -17,6 +17,10 @@ export class AppVersionService extends ClientService {
 
   sendVersionCode(): Promise<void> {
     this.logDebug(`[AppVersionService] call launcher:onVersionCode -> ${this.versionCode}`);
-    return this.callClient('onVersionCode', [this.versionCode]);
+    return this.callClient(
+      'onVersionCode',
+      [this.versionCode],
+      '[AppVersionService] error sending version code',
+    );
   }
 }

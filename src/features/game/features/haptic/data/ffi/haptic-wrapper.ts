@@ -11,6 +11,6 @@ import { int } from '../../../../core/client-interaction/parameter.ts';
 export class HapticWrapper {
   @ClientCallable(int)
   vibrate(typeId: number) {
-    void getIt.get(HapticManager).safeVibrateFeedback(hapticModeOfTypeId(typeId));
+    getIt.get(HapticManager).safeVibrateFeedback(hapticModeOfTypeId(typeId));
   }
 }

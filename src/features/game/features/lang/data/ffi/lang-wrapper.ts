@@ -10,6 +10,6 @@ import { text } from '../../../../core/client-interaction/parameter.ts';
 export class LangWrapper {
   @ClientCallable(text)
   sendInfo(code: string) {
-    void getIt.get(LanguageSyncService).applyServerLanguage(code);
+    getIt.get(LanguageSyncService).applyServerLanguage(code);
   }
 }

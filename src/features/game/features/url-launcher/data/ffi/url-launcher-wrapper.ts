@@ -10,6 +10,6 @@ import { UrlLauncherService } from '../url-launcher-service.ts';
 export class UrlLauncherWrapper {
   @ClientCallable(text)
   openUrl(url: string) {
-    void getIt.get(UrlLauncherService).safeLaunchUrlInBrowser(url);
+    void getIt.get(UrlLauncherService).safeLaunchUrlInBrowserByUrl(url);
   }
 }
