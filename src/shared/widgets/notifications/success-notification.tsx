@@ -7,7 +7,9 @@ export function SuccessNotification({ children }: { children: string }) {
     <div className={styles.place} role="status">
       <div className={styles.ribbon}>
         <AppImage src="assets/svg/dealer/dealer_notification_success.svg" className={styles.icon} />
-        <p className={styles.text}>{children}</p>
+        <p className={styles.text}>
+          <span>{children}</span>
+        </p>
       </div>
     </div>
   );
