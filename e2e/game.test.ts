@@ -68,14 +68,22 @@ test.each([
   await expect.poll(() => told('game:setClientPaused')).toEqual([[true], [false]]);
 });
 
-test('a game that does not start says why and starts on the next try', async () => {
+test('a game that does not start can be tried again', async () => {
   await page.goto(world.address);
   await page.evaluate(() =>
     window.world.device.answer('client', 'game:initGame', { error: { message: 'no memory' } }),
   );
   await play();
-  await page.getByRole('dialog').waitFor();
   await page.getByRole('button', { name: 'Retry' }).tap();
+  await page.getByText('HP 100').waitFor();
+});
+
+test('after a broken bridge the whole application starts anew', async () => {
+  await page.goto(world.address);
+  await page.evaluate(() => window.world.device.answer('libvelno.so', 'InitializeApiDLAndPort', 1));
+  await play();
+  await Promise.all([page.waitForEvent('load'), page.getByRole('button', { name: 'Retry' }).tap()]);
+  await play();
   await page.getByText('HP 100').waitFor();
 });
 

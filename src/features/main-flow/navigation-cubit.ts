@@ -3,6 +3,7 @@ import type { LogSource } from '../../core/log/log-source.ts';
 import { safeCall } from '../../core/utils/safe-call.ts';
 import type { GameCacheTargetInteractor } from '../game/core/bootstrap/game-cache-target-interactor.ts';
 import type { GameLaunchInteractor } from '../game/core/bootstrap/game-launch-interactor.ts';
+import { InboundClientNonFatalException } from '../game/core/client-interaction/exceptions.ts';
 
 interface NavigationState {
   /** Nothing is the main screen alone. */
@@ -15,6 +16,9 @@ interface NavigationState {
 
 /** Takes the player from the main screen to the game. */
 export class NavigationCubit extends BaseBloc<NavigationState> {
+  /** It comes up once or never: then only a new start of the whole application helps. */
+  #isBridgeBroken = false;
+
   constructor(
     private readonly launch: GameLaunchInteractor,
     private readonly cacheTarget: GameCacheTargetInteractor,
@@ -41,11 +45,18 @@ export class NavigationCubit extends BaseBloc<NavigationState> {
 
   async play(): Promise<void> {
     if (this.state.currentStep) return;
+    if (this.#isBridgeBroken) {
+      location.reload();
+      return;
+    }
     this.safeEmit({ showsClientLoading: false, currentStep: 'loading' });
     await safeCall(
       () => this.launch.launch(this.cacheTarget.currentTarget),
       // The launch has reported it.
-      () => this.safeEmit({ showsClientLoading: false, hasFailed: true }),
+      (error) => {
+        this.#isBridgeBroken = error instanceof InboundClientNonFatalException;
+        this.safeEmit({ showsClientLoading: false, hasFailed: true });
+      },
     );
   }
 
