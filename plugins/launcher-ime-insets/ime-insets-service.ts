@@ -1,4 +1,5 @@
 import { EMPTY, filter, fromEvent, map, merge, type Observable, retry, Subject, tap } from 'rxjs';
+import { isJsonObject } from '../../src/core/utils/json-object.ts';
 import { EventChannel } from '../../src/platform/channels/event-channel.ts';
 import { MethodChannel } from '../../src/platform/channels/method-channel.ts';
 
@@ -10,13 +11,10 @@ const windowInsets: Observable<number> = view
     )
   : EMPTY;
 
-const isMap = (event: unknown): event is object =>
-  typeof event === 'object' && event !== null && !Array.isArray(event);
-
 /** The device's host measures the keyboard itself. */
 const nativeInsets: Observable<number> = new EventChannel('brenlow/ime_insets').events().pipe(
-  filter(isMap),
-  map((event) => ('bottom' in event && typeof event.bottom === 'number' ? event.bottom : 0)),
+  filter(isJsonObject),
+  map(({ bottom }) => (typeof bottom === 'number' ? bottom : 0)),
 );
 
 /** How much of the window the on-screen keyboard covers from below, in the window's pixels. */

@@ -15,7 +15,6 @@ import { registerRemoteConfig } from '../core/remote-config/registrations.ts';
 import { registerServer } from '../core/server/registrations.ts';
 import { registerStorage } from '../core/storage/registrations.ts';
 import { registerUtils } from '../core/utils/registrations.ts';
-import { registerGameCache } from '../features/game/core/bootstrap/game-cache-registrations.ts';
 import { registerBootstrap } from '../features/game/core/bootstrap/registrations.ts';
 import { registerMetrics } from '../features/game/core/client-interaction/metrics/registrations.ts';
 import { registerClientInteraction } from '../features/game/core/client-interaction/registrations.ts';
@@ -49,7 +48,6 @@ export function configureDependencies(firebase: FirebaseApp): Promise<void> {
     registerMetrics,
     registerSound,
     registerBootstrap,
-    registerGameCache,
     registerGameInitData,
     registerLocale,
     registerHaptic,

@@ -12,6 +12,7 @@ import {
   GoogleSignInUserMismatchNonFatalException,
 } from '../auth/sign-in-exceptions.ts';
 import { DioException } from '../http/dio-exception.ts';
+import { isJsonObject } from '../utils/json-object.ts';
 import * as error from './app-error.ts';
 
 /** The first class that fits decides: a special kind stands before its base. */
@@ -60,7 +61,7 @@ function transportError(failure: DioException): error.AppError {
 /** What the error body says wins over the status. */
 function responseError({ response }: DioException): error.AppError {
   const body = memberOf(response?.data, 'error');
-  if (typeof body === 'object' && body !== null && !Array.isArray(body)) {
+  if (isJsonObject(body)) {
     const texts = { code: memberOf(body, 'code'), message: memberOf(body, 'message') };
     for (const [name, value] of Object.entries(texts)) {
       if (value !== undefined && value !== null && typeof value !== 'string') {

@@ -1,6 +1,5 @@
 import * as v from 'valibot';
-
-export type JsonObject = Readonly<Record<string, unknown>>;
+import { isJsonObject, type JsonObject } from '../utils/json-object.ts';
 
 /** The types of flags, by the names that the back end gives them. */
 export interface FlagValues {
@@ -14,10 +13,7 @@ export interface FlagValues {
 export type FlagType = keyof FlagValues;
 
 // Every object here may lack all of its keys, and an array would pass for such an object.
-const jsonObject = v.custom<JsonObject>(
-  (value) => typeof value === 'object' && value !== null && !Array.isArray(value),
-  'Expected a JSON object',
-);
+const jsonObject = v.custom<JsonObject>(isJsonObject, 'Expected a JSON object');
 
 const truncated = v.pipe(v.number(), v.transform(Math.trunc));
 

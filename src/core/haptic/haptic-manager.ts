@@ -1,4 +1,5 @@
 import type { Vibrator } from '../../platform/device/vibrator.ts';
+import type { LogSource } from '../log/log-source.ts';
 import { Loggable } from '../log/loggable.ts';
 import type { HapticMode } from './haptic-mode.ts';
 import { HapticPlatformNonFatalException } from './haptic-platform-non-fatal-exception.ts';
@@ -22,8 +23,8 @@ export class HapticManager extends Loggable {
     super();
   }
 
-  protected override get logSource() {
-    return 'haptic' as const;
+  protected override get logSource(): LogSource {
+    return 'haptic';
   }
 
   safeHasVibration(): boolean {

@@ -1,6 +1,7 @@
 import { isSecureAddress } from '../http/trusted-hosts.ts';
 import type { LogSource } from '../log/log-source.ts';
 import { Loggable } from '../log/loggable.ts';
+import { isJsonObject } from '../utils/json-object.ts';
 import type { FirebaseRemoteConfigCustom } from './firebase-remote-config-custom.ts';
 
 /** Lets remote configuration move single REST endpoints to another address. */
@@ -19,7 +20,7 @@ export class EndpointUrlProvider extends Loggable {
     if (!text) return undefined;
     try {
       const urls: unknown = JSON.parse(text);
-      if (typeof urls !== 'object' || urls === null || Array.isArray(urls)) return undefined;
+      if (!isJsonObject(urls)) return undefined;
       const url = new Map<string, unknown>(Object.entries(urls)).get(endpointKey);
       if (typeof url !== 'string') return undefined;
       const trimmed = url.trim();

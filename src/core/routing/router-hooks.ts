@@ -7,7 +7,6 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
-import type { AppRoute } from './app-route.ts';
 import type { StackPage } from './stack-page.ts';
 import { StackRouter } from './stack-router.ts';
 
@@ -33,9 +32,6 @@ export function useNestedRouter(): StackRouter {
   useEffect(() => () => router.dispose(), [router]);
   return router;
 }
-
-export const useTopRoute = (router: StackRouter): AppRoute | undefined =>
-  useSyncExternalStore(router.subscribe, () => router.top?.route);
 
 /** Whether the page is closed, for one that plays an exit of its own. */
 export function useIsLeaving(): boolean {

@@ -1,4 +1,7 @@
+import { getIt } from '../../core/di/get-it.ts';
+import { named } from '../../core/di/named.ts';
 import { AppResponsiveWrapper } from '../../shared/widgets/app-responsive-wrapper.tsx';
+import { FullScreenAssetBackground } from '../../shared/widgets/backgrounds/full-screen-asset-background.tsx';
 import { LoadingStateWidget } from '../../shared/widgets/loading/loading-state-widget.tsx';
 import styles from './game-loading-page.module.css';
 
@@ -6,8 +9,11 @@ import styles from './game-loading-page.module.css';
 export default function GameLoadingPage() {
   return (
     <AppResponsiveWrapper>
-      <main className={styles.page}>
-        <LoadingStateWidget />
+      <main>
+        <FullScreenAssetBackground asset={getIt.get(named.defaultLoadingGameBackground)} />
+        <div className={styles.content}>
+          <LoadingStateWidget />
+        </div>
       </main>
     </AppResponsiveWrapper>
   );

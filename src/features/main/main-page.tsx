@@ -1,7 +1,10 @@
 import { useBloc } from '../../core/bloc/bloc-provider.tsx';
+import { getIt } from '../../core/di/get-it.ts';
+import { named } from '../../core/di/named.ts';
 import { useLocalizations } from '../../core/locale/use-localizations.ts';
 import { AppImage } from '../../shared/widgets/app-image.tsx';
 import { AppResponsiveWrapper } from '../../shared/widgets/app-responsive-wrapper.tsx';
+import { FullScreenAssetBackground } from '../../shared/widgets/backgrounds/full-screen-asset-background.tsx';
 import { AppButton } from '../../shared/widgets/buttons/app-button.tsx';
 import { NavigationCubit } from '../main-flow/navigation-cubit.ts';
 import styles from './main-page.module.css';
@@ -12,7 +15,8 @@ export function MainPage() {
   const { gameStart } = useLocalizations();
   return (
     <AppResponsiveWrapper>
-      <main className={styles.page}>
+      <main>
+        <FullScreenAssetBackground asset={getIt.get(named.defaultMainBackground)} />
         <AppImage
           className={styles.logo}
           src="assets/svg/main_logo.svg"
@@ -21,7 +25,7 @@ export function MainPage() {
         />
         <AppButton className={styles.play} onPressed={() => void navigation.play()}>
           {gameStart}
-          <AppImage src="assets/svg/play_icon.svg" alt="" height={56} fit="contain" />
+          <AppImage src="assets/svg/play_icon.svg" height={56} fit="contain" />
         </AppButton>
       </main>
     </AppResponsiveWrapper>

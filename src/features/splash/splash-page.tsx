@@ -1,4 +1,7 @@
 import { useEffect } from 'react';
+import { getIt } from '../../core/di/get-it.ts';
+import { named } from '../../core/di/named.ts';
+import { isPictureReady } from '../../core/image/is-picture-ready.ts';
 import { useRouter } from '../../core/routing/router-hooks.ts';
 import { systemUi } from '../../platform/device/system-ui.ts';
 import { AppResponsiveWrapper } from '../../shared/widgets/app-responsive-wrapper.tsx';
@@ -16,10 +19,7 @@ export function SplashPage() {
     document.getElementById('splash')?.remove();
     void systemUi.removeSplash();
     let isGone = false;
-    void Promise.race([
-      preloadPicture('assets/images_flavor/direct/auth_bg.webp'),
-      new Promise((resolve) => setTimeout(resolve, longestWaitMs)),
-    ]).then(() => {
+    void isPictureReady(getIt.get(named.defaultMainBackground), longestWaitMs).then(() => {
       if (!isGone) router.replace(mainFlowRoute);
     });
     return () => {
@@ -33,10 +33,4 @@ export function SplashPage() {
       </main>
     </AppResponsiveWrapper>
   );
-}
-
-async function preloadPicture(src: string): Promise<void> {
-  const picture = new Image();
-  picture.src = src;
-  await picture.decode().catch(() => undefined);
 }

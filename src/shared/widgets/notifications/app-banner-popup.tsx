@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { imageEntityOf } from '../../../core/image/image-entity.ts';
+import { isPictureReady } from '../../../core/image/is-picture-ready.ts';
 import { AppImage } from '../app-image.tsx';
 import { AppModalDismissArea } from '../app-modal/app-modal-dismiss-area.tsx';
 import { type AppModalDim, AppModalHost } from '../app-modal/app-modal-host.tsx';
@@ -58,13 +59,9 @@ function usePictureInTime(path: string | undefined, placeholder: string): string
   useEffect(() => {
     if (!path) return;
     let isAwaited = true;
-    const image = new Image();
-    image.src = path;
-    const end = new Promise((_, reject) => setTimeout(reject, longestWaitMs));
-    void Promise.race([image.decode(), end])
-      .then(() => path)
-      .catch(() => placeholder)
-      .then((picture) => isAwaited && settle({ path, picture }));
+    void isPictureReady(path, longestWaitMs).then((isReady) => {
+      if (isAwaited) settle({ path, picture: isReady ? path : placeholder });
+    });
     return () => {
       isAwaited = false;
     };

@@ -7,10 +7,14 @@ import { FirebaseApp } from '../../../../platform/firebase/firebase-app.ts';
 import { ClientInteraction } from '../client-interaction/client-interaction.ts';
 import { ClientPlatformDomainService } from '../client-interaction/client-platform-domain-service.ts';
 import { SoundInteractor } from '../sound/sound-interactor.ts';
+import { CacheValidationInteractor } from './cache-validation-interactor.ts';
+import { GameCacheTargetInteractor } from './game-cache-target-interactor.ts';
 import { GameClientLauncherDomainService } from './game-client-launcher-domain-service.ts';
+import { packagedContent } from './game-content.ts';
 import { GameInitTraceInteractor } from './game-init-trace-interactor.ts';
 import { GameLaunchInteractor } from './game-launch-interactor.ts';
 import { GameLifecycleInteractor } from './game-lifecycle-interactor.ts';
+import { GameModeService } from './game-mode-service.ts';
 import { LoadingGameService } from './loading-game-service.ts';
 
 export function registerBootstrap(it: Registry) {
@@ -48,6 +52,33 @@ export function registerBootstrap(it: Registry) {
         get(AnalyticsInteractor),
         get(GameLifecycleInteractor),
         () => (featureToggles.modernHud.isEnabled ? 'modern' : 'classic'),
+      ),
+    { dispose: (interactor) => interactor.dispose() },
+  );
+
+  it.factory(GameModeService, (get) => new GameModeService(get(ClientInteraction)));
+  it.lazySingleton(
+    GameCacheTargetInteractor,
+    (get) =>
+      new GameCacheTargetInteractor(
+        packagedContent,
+        packagedContent,
+        // Nobody can select a server yet.
+        () => undefined,
+        get(GameLaunchInteractor),
+        get(GameModeService),
+        get(AnalyticsInteractor),
+      ),
+    { dispose: (interactor) => interactor.dispose() },
+  );
+  it.lazySingleton(
+    CacheValidationInteractor,
+    (get) =>
+      new CacheValidationInteractor(
+        packagedContent,
+        get(GameCacheTargetInteractor),
+        get(GameLaunchInteractor),
+        get(AnalyticsInteractor),
       ),
     { dispose: (interactor) => interactor.dispose() },
   );

@@ -1,3 +1,4 @@
+import { isJsonObject, type JsonObject } from '../../../../core/utils/json-object.ts';
 import { type Invoker, invokersOf, type WrapperClass } from './client-callable.ts';
 import { ClientJson, type ClientValue } from './client-json.ts';
 import { MethodCallException } from './exceptions.ts';
@@ -23,11 +24,9 @@ export interface CallRecorder {
 /** The process's monotonic clock; every thread reads the same. */
 export const traceClock = () => Math.round((performance.timeOrigin + performance.now()) * 1000);
 
-export const isObject = (value: unknown): value is Readonly<Record<string, unknown>> =>
-  typeof value === 'object' &&
-  value !== null &&
-  !Array.isArray(value) &&
-  !(value instanceof Number);
+/** A real number of the client's is an object too, but no JSON object. */
+export const isObject = (value: unknown): value is JsonObject =>
+  isJsonObject(value) && !(value instanceof Number);
 
 /** "namespace:method" with both parts and a single colon. */
 export const isMethodName = (method: unknown): method is string =>

@@ -2,6 +2,7 @@ import { BehaviorSubject } from 'rxjs';
 import { beforeEach, expect, test } from 'vitest';
 import { getIt } from '../../../../core/di/get-it.ts';
 import { Talker } from '../../../../core/log/talker.ts';
+import { registerHud } from '../../features/hud/registrations.ts';
 import '../../features/camera-editor/data/ffi/camera-editor-wrapper.ts';
 import '../../features/map-overlay/data/ffi/map-overlay-wrapper.ts';
 import { GameLaunchInteractor, type GameLaunchPhase } from '../bootstrap/game-launch-interactor.ts';
@@ -29,10 +30,14 @@ beforeEach(async () => {
       sent.push(`${method} ${JSON.stringify(args)}`);
     },
   };
-  await getIt.build((it) => {
-    it.singleton(ClientInteraction, () => client as never);
-    it.singleton(GameLaunchInteractor, () => ({ phaseStream: phase }) as never);
-  }, registerNavigation);
+  await getIt.build(
+    (it) => {
+      it.singleton(ClientInteraction, () => client as never);
+      it.singleton(GameLaunchInteractor, () => ({ phaseStream: phase }) as never);
+    },
+    registerHud,
+    registerNavigation,
+  );
   navigation = getIt.get(GameNavigationInteractor);
 });
 

@@ -11,7 +11,6 @@ import { GameNavigationInteractor } from './game-navigation-interactor.ts';
 import { GameNavigationService } from './game-navigation-service.ts';
 
 export function registerNavigation(it: Registry) {
-  it.lazySingleton(HudService, (get) => new HudService(get(ClientInteraction)));
   it.lazySingleton(ActionsMenuService, (get) => new ActionsMenuService(get(ClientInteraction)));
   it.singleton(CameraEditorService, () => new CameraEditorService(), {
     dispose: (service) => service.dispose(),

@@ -1,12 +1,10 @@
+import { isJsonObject } from '../../../../core/utils/json-object.ts';
 import { ScreenAddress } from './screen-address.ts';
 import { screenIdOfPath } from './screen-id.ts';
 
 // Only characters of a URI; what stands before the path and the fragment say nothing here.
 const uriReference =
   /^(?=[!#-;=?-Z_a-z~]*$)(?:[a-z][a-z\d+.-]*:)?(?:\/\/[^/?#]*)?(\/[^?#]*)(?:\?([^#]*))?(?:#[^#]*)?$/i;
-
-const isObject = (value: unknown): value is Readonly<Record<string, unknown>> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Reads the texts with which the client names a screen. */
 export const ScreenAddressCodec = {
@@ -18,7 +16,7 @@ export const ScreenAddressCodec = {
       // /%73hop and /map/../shop are /shop too.
       const screenId = screenIdOfPath(decodeURI(new URL(`game://client${path}`).pathname));
       const payload: unknown = payloadText === '' ? undefined : JSON.parse(payloadText);
-      if (!screenId || (payload !== undefined && !isObject(payload))) return undefined;
+      if (!screenId || (payload !== undefined && !isJsonObject(payload))) return undefined;
       // A "?" in front is taken away, so the first key may begin with one.
       const params = new Map(new URLSearchParams(`?${query}`));
       params.delete('');

@@ -1,8 +1,11 @@
 import type { LogSource } from '../../../../../core/log/log-source.ts';
 import { Loggable } from '../../../../../core/log/loggable.ts';
 import { NonFatalException } from '../../../../../core/log/non-fatal.ts';
-
-type EventParams = Readonly<Record<string, unknown>>;
+import {
+  isJsonObject,
+  type JsonObject,
+  jsonKindOf,
+} from '../../../../../core/utils/json-object.ts';
 
 /** The application tells these itself. */
 const reservedKeys = new Set([
@@ -33,11 +36,6 @@ export class AnalyticsClientParamsNonFatalException extends NonFatalException {
   }
 }
 
-const kindOf = (value: unknown) => {
-  if (value === null) return 'null';
-  return Array.isArray(value) ? 'array' : typeof value;
-};
-
 /** Reads the parameters of the client's own events; bad ones are reported and left out. */
 export class ClientEventParamsParser extends Loggable {
   protected override get logSource(): LogSource {
@@ -45,7 +43,7 @@ export class ClientEventParamsParser extends Loggable {
   }
 
   /** @param params are an object, or the JSON text of one. */
-  parse(eventName: string, params: unknown): EventParams | undefined {
+  parse(eventName: string, params: unknown): JsonObject | undefined {
     if (params === undefined) return undefined;
     let decoded: unknown = params;
     try {
@@ -53,8 +51,8 @@ export class ClientEventParamsParser extends Loggable {
     } catch (error) {
       return this.#reject(eventName, `invalid JSON: ${error}`);
     }
-    if (typeof decoded !== 'object' || decoded === null || Array.isArray(decoded)) {
-      return this.#reject(eventName, `expected JSON object, got ${kindOf(decoded)}`);
+    if (!isJsonObject(decoded)) {
+      return this.#reject(eventName, `expected JSON object, got ${jsonKindOf(decoded)}`);
     }
     return Object.fromEntries(
       Object.entries(decoded).filter(([key]) => {
