@@ -1,19 +1,19 @@
-import { afterEach, beforeEach } from 'vitest';
+import { beforeEach } from 'vitest';
 import { getIt } from '../core/di/get-it.ts';
 import { ClassSourceTalkerFilter } from '../core/log/class-source-talker-filter.ts';
 import { Talker } from '../core/log/talker.ts';
 
 /** Every class logs, so every test has a logger; its history tells what was logged. */
-beforeEach(async () => {
+beforeEach(async ({ onTestFinished }) => {
+  // What a test shows still looks things up until it is gone. What finishes first runs last.
+  onTestFinished(() => {
+    delete window.platformHost;
+    return getIt.reset();
+  });
   const silent = { onLog() {}, onException() {}, onError() {} };
   await getIt.build((it) => {
     it.singleton(Talker, () => new Talker(new ClassSourceTalkerFilter([]), silent));
   });
-});
-
-afterEach(() => {
-  delete window.platformHost;
-  return getIt.reset();
 });
 
 // Tells React that state changes in tests are wrapped in `act`.
