@@ -55,7 +55,7 @@ export const ar: Messages = {
   splashStatusPermissionsCheck: 'جارٍ التحقق من الأذونات...',
   splashStatusUpdatesCheck: 'جارٍ البحث عن تحديثات...',
   appUpdateDownloading: 'جارٍ تنزيل تحديث التطبيق',
-  downloadCompleted: 'تم تنزيل\u200E',
+  downloadCompleted: 'تم تنزيل \u200E',
   gameLoading: 'جارٍ تحميل اللعبة',
   apkValidationError: 'تعذّر التحقق من ملف APK.',
 
@@ -101,7 +101,7 @@ export const ar: Messages = {
   shopInsufficientFundsDescription: (currency) => `هل تريد الانتقال إلى شحن ${currency}؟`,
   shopInsufficientFundsAction: 'انتقال',
   insufficientFundsPurchaseDescription: (currency, amount, topUp) =>
-    `ليس لديك ما يكفي من *${currency}* (~${amount}~) لهذا الشراء. هل تريد الانتقال إلى شحن ${topUp}؟`,
+    `ليس لديك ما يكفي من *${currency}* (~${amount}~) لهذا الشراء. هل تريد الانتقال إلى شحن ${topUp}\u200E؟`,
 
   // Text fields and load errors
   clearButtonTooltip: 'مسح',
@@ -393,7 +393,7 @@ export const ar: Messages = {
   ftueSkipConfirmAction: 'تخطي',
 
   // Phone tiles
-  menuSectionFreeDailyRewards: 'مكافآت يومية مجانية',
+  menuSectionFreeDailyRewards: 'هدايا يومية',
   velnoPassTitle: 'VELNO PASS',
   menuSectionVehicles: 'المركبات',
   menuSectionContacts: 'جهات الاتصال',
@@ -506,7 +506,7 @@ export const ar: Messages = {
   shopConfirmTitle: 'تأكيد الشراء',
   shopConfirmBusinessSlot: (count) =>
     plural(count, {
-      zero: 'هل تريد المتابعة دون خانات إضافية للمشاريع؟',
+      zero: 'هل تريد شراء 0 خانة إضافية للمشاريع؟',
       one: 'هل تريد شراء خانة إضافية للمشاريع؟',
       two: 'هل تريد شراء خانتين إضافيتين للمشاريع؟',
       few: `هل تريد شراء ${count} خانات إضافية للمشاريع؟`,
@@ -515,7 +515,7 @@ export const ar: Messages = {
     }),
   shopConfirmCarSlot: (count) =>
     plural(count, {
-      zero: 'هل تريد المتابعة دون خانات إضافية للمركبات؟',
+      zero: 'هل تريد شراء 0 خانة إضافية للمركبات؟',
       one: 'هل تريد شراء خانة إضافية للمركبات؟',
       two: 'هل تريد شراء خانتين إضافيتين للمركبات؟',
       few: `هل تريد شراء ${count} خانات إضافية للمركبات؟`,
@@ -622,8 +622,8 @@ export const ar: Messages = {
   shopVipBonusDays: (days) =>
     plural(days, {
       zero: '+0 يوم',
-      one: '+يوم',
-      two: '+يومان',
+      one: '+1 يوم',
+      two: '+2 يوم',
       few: `+${days} أيام`,
       many: `+${days} يومًا`,
       other: `+${days} يوم`,

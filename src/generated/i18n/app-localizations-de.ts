@@ -311,7 +311,7 @@ export const de: Messages = {
   deathInfoAmbulanceCalled:
     '*Du hast den Rettungswagen gerufen.* Kommt er nicht rechtzeitig, landest du im Krankenhaus',
   deathActionCallAmbulance: 'Rettungswagen rufen',
-  deathActionHospital: 'Ins Krankenhaus',
+  deathActionHospital: 'Krankenhaus',
   deathRespawnAvailableIn: 'Verfügbar in:',
   deathHospitalLockedToast: (countdown) => `Du kannst in ${countdown} ins Krankenhaus`,
 
@@ -419,7 +419,7 @@ export const de: Messages = {
   ftueSkipConfirmAction: 'Überspringen',
 
   // Phone tiles
-  menuSectionFreeDailyRewards: 'Tägliche Gratisbelohnungen',
+  menuSectionFreeDailyRewards: 'Tagesgeschenke',
   velnoPassTitle: 'VELNO PASS',
   menuSectionVehicles: 'Fahrzeuge',
   menuSectionContacts: 'Kontakte',
@@ -461,7 +461,7 @@ export const de: Messages = {
   analogSensitivity: 'STICK-EMPFINDLICHKEIT',
   invertLook: 'SICHT INVERTIEREN',
   analogBikeSteering: 'MOTORRAD PER STICK LENKEN',
-  autoClimb: 'AUTO-KLETTERN',
+  autoClimb: 'AUTOMATISCH KLETTERN',
   change: 'ÄNDERN',
 
   // Settings: game
@@ -653,7 +653,7 @@ export const de: Messages = {
   shopVipBenefitPriority: 'Vorrang in der Warteschlange, wenn der Server voll ist',
   shopVipBenefitHome: 'Dein Haus kannst du für 21 statt 7 Tage im Voraus bezahlen',
   shopVipBenefitChat: 'Zugang zum VIP-Chat:\n*/vip* - VIP-Chat ein- oder ausschalten',
-  shopVipBenefitFortuneWheel: '1 Gratisdrehung am Glücksrad für eine weitere Stunde im Spiel',
+  shopVipBenefitFortuneWheel: '1 Gratisdrehung am Glücksrad nach einer weiteren Stunde im Spiel',
 
   // Cases
   shopCaseLimitedBadge: 'LIMITIERT',
@@ -849,7 +849,7 @@ export const de: Messages = {
   casinoNextFreeSpinIn: 'Nächste in:',
   casinoFreeSpinAvailableLabel: 'Gratisdrehung',
   casinoFreeSpinAvailableStatus: 'verfügbar',
-  casinoVipDescriptionLocked: '1 Gratisdrehung am Tag für 1 weitere Std. im Spiel.',
+  casinoVipDescriptionLocked: '1 Gratisdrehung am Tag nach 1 weiteren Std. im Spiel.',
   casinoVipDescriptionUnlocked: '+1 Gratisdrehung in',
 
   // Fortune wheel: drop chances

@@ -329,7 +329,7 @@ export const es: Messages = {
 
   // Spawn selection
   spawnTitle: 'Elige dónde aparecer',
-  spawnLocationLastPosition: 'Punto de salida',
+  spawnLocationLastPosition: 'Última posición',
   spawnLocationNewbieVillage: 'Vila Antiga',
   spawnLocationStation: 'Estación',
   spawnLocationHouse: 'Casa',
@@ -415,7 +415,7 @@ export const es: Messages = {
   ftueSkipConfirmAction: 'Saltar',
 
   // Phone tiles
-  menuSectionFreeDailyRewards: 'Recompensas diarias gratis',
+  menuSectionFreeDailyRewards: 'Regalos diarios',
   velnoPassTitle: 'VELNO PASS',
   menuSectionVehicles: 'Vehículos',
   menuSectionContacts: 'Contactos',

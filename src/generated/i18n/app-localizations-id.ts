@@ -399,7 +399,7 @@ export const id: Messages = {
   ftueSkipConfirmAction: 'Lewati',
 
   // Phone tiles
-  menuSectionFreeDailyRewards: 'Hadiah harian gratis',
+  menuSectionFreeDailyRewards: 'Hadiah harian',
   velnoPassTitle: 'VELNO PASS',
   menuSectionVehicles: 'Kendaraan',
   menuSectionContacts: 'Kontak',

@@ -311,7 +311,7 @@ export const pt: Messages = {
   deathInfoAmbulanceCalled:
     '*Chamaste uma ambulância.* Se os médicos não chegarem a tempo, vais para o hospital',
   deathActionCallAmbulance: 'Chamar ambulância',
-  deathActionHospital: 'Ir para o hospital',
+  deathActionHospital: 'Ir ao hospital',
   deathRespawnAvailableIn: 'Disponível em:',
   deathHospitalLockedToast: (countdown) => `Podes ir para o hospital daqui a ${countdown}`,
 
@@ -417,7 +417,7 @@ export const pt: Messages = {
   ftueSkipConfirmAction: 'Saltar',
 
   // Phone tiles
-  menuSectionFreeDailyRewards: 'Recompensas diárias grátis',
+  menuSectionFreeDailyRewards: 'Brindes diários',
   velnoPassTitle: 'VELNO PASS',
   menuSectionVehicles: 'Veículos',
   menuSectionContacts: 'Contactos',
@@ -1030,7 +1030,7 @@ export const pt: Messages = {
   velnoPassSubscriptionsPremiumBulletTasks: 'Acesso às missões Premium',
   velnoPassSubscriptionsExclusiveHeader: 'Inclui o passe Premium e ainda recebes já:',
   velnoPassSubscriptionsExclusiveBulletLevels: '+10 níveis do Velno Pass',
-  velnoPassSubscriptionsExclusiveBulletCase: '+1 Caixa Auto',
+  velnoPassSubscriptionsExclusiveBulletCase: '+1 caixa de carros',
   velnoPassSubscriptionsExclusiveBulletVehicle: (vehicleName) =>
     `Veículo exclusivo '${vehicleName}'`,
   velnoPassSubscriptionsPlus10LvlLabel: '+10 níveis',

@@ -412,13 +412,13 @@ export const ru: Messages = {
   ftueSkipConfirmAction: 'Пропустить',
 
   // Phone tiles
-  menuSectionFreeDailyRewards: 'Ежедневные награды',
+  menuSectionFreeDailyRewards: 'Награды дня',
   velnoPassTitle: 'VELNO PASS',
   menuSectionVehicles: 'Транспорт',
   menuSectionContacts: 'Контакты',
   menuSectionMessages: 'Сообщения',
   menuSectionOrganization: 'Организация',
-  menuSectionTruckerOrders: 'Дальнобойщик',
+  menuSectionTruckerOrders: 'Дальнобой',
   menuSectionCarTheft: 'Угон авто',
   menuSectionPlayersList: 'Игроки',
   menuSectionPromo: 'Промо',
@@ -1102,7 +1102,7 @@ export const ru: Messages = {
   halloweenEventFinishedDescription: eventFinished,
   halloweenNightTitle: 'Halloween night',
   halloweenNightDescription:
-    'В ночь на 31 октября весь Velno выходит на улицы праздновать Хэллоуин. Будьте в игре в полночь — у духов есть подарок для каждого!',
+    'В ночь с 31 октября на 1 ноября весь Velno выходит на улицы праздновать Хэллоуин. Будьте в игре в полночь — у духов есть подарок для каждого!',
   halloweenNightFinishedDescription: eventFinished,
   halloweenWitchingHoursTitle: 'Velno Witching hours',
   halloweenWitchingHoursDescription:
@@ -1191,7 +1191,7 @@ export const ru: Messages = {
   darkDuelVictory: 'Победа',
   darkDuelMatchOver: 'Матч окончен',
   darkDuelYouKilled: (name) => `Вы убили ${name}`,
-  darkDuelYouWereKilled: (name) => `Вас убивает ${name}`,
+  darkDuelYouWereKilled: (name) => `Вас убил игрок ${name}`,
   darkDuelWeaponReceived: (weapon, rounds) =>
     plural(rounds, {
       one: `Получено: ${weapon} + ${rounds} патрон`,

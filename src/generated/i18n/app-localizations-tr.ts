@@ -397,7 +397,7 @@ export const tr: Messages = {
   ftueSkipConfirmAction: 'Atla',
 
   // Phone tiles
-  menuSectionFreeDailyRewards: 'Ücretsiz günlük ödüller',
+  menuSectionFreeDailyRewards: 'Günlük ödüller',
   velnoPassTitle: 'VELNO PASS',
   menuSectionVehicles: 'Araçlar',
   menuSectionContacts: 'Kişiler',

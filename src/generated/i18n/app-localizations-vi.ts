@@ -399,7 +399,7 @@ export const vi: Messages = {
   ftueSkipConfirmAction: 'Bỏ qua',
 
   // Phone tiles
-  menuSectionFreeDailyRewards: 'Thưởng miễn phí mỗi ngày',
+  menuSectionFreeDailyRewards: 'Quà mỗi ngày',
   velnoPassTitle: 'VELNO PASS',
   menuSectionVehicles: 'Xe',
   menuSectionContacts: 'Danh bạ',
