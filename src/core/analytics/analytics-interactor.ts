@@ -38,7 +38,9 @@ function firebaseParameters(parameters: Parameters): Record<string, string | num
       .filter(([name, value]) => name !== 'type' && value !== undefined && value !== null)
       .map(([name, value]) => [
         toFirebaseParamName(name),
-        typeof value === 'number' ? value : toFirebaseParamValue(String(value)),
+        typeof value === 'number'
+          ? value
+          : toFirebaseParamValue(typeof value === 'object' ? JSON.stringify(value) : String(value)),
       ]),
   );
 }

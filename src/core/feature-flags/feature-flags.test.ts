@@ -174,7 +174,7 @@ test('a refresh tells listeners of new defaults, not of what changes inside the 
   await flags.refresh();
   publish({ a: flag('int', 1, { value: 20 }) });
   await flags.refresh();
-  await vi.waitFor(() => expect(seen).toEqual([10, 20]));
+  await expect.poll(() => seen).toEqual([10, 20]);
 });
 
 test.each([
@@ -204,7 +204,7 @@ test('a refresh follows a changed interval', async () => {
   publish({ ff_refresh_interval: flag('int', 10) });
   await flags.refresh();
   const change = '[FeatureFlagsInteractor] Refresh interval changed to: 10 seconds';
-  await vi.waitFor(() => expect(messages()).toContain(change));
+  await expect.poll(() => messages()).toContain(change);
   const refresh = vi.spyOn(flags, 'refresh');
   vi.advanceTimersByTime(10_000);
   expect(refresh).toHaveBeenCalledOnce();

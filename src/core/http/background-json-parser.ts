@@ -4,7 +4,7 @@ export interface ParserTask {
   shape: 'object' | 'array';
 }
 
-export type ParserAnswer = { value: unknown } | { error: string };
+export type ParserAnswer = { value: unknown } | { error: unknown };
 
 /**
  * Decodes a large answer off the main thread. The worker is a module that calls `serveParser` with
@@ -22,7 +22,7 @@ async function parse<T>(task: ParserTask, startWorker: () => Worker): Promise<T>
   try {
     return await new Promise<T>((resolve, reject) => {
       worker.onmessage = ({ data }: MessageEvent<ParserAnswer>) => {
-        if ('error' in data) reject(new SyntaxError(data.error));
+        if ('error' in data) reject(data.error);
         // The worker is our own, and its reader has checked the value.
         else resolve(data.value as T);
       };

@@ -239,6 +239,16 @@ test.each([
   expect(await tokens.getAccessToken()).toBe(isKept ? 'old' : undefined);
 });
 
+test('a sign-out during a refresh stays one', async () => {
+  answer = async ({ url }) => {
+    if (!url.endsWith(refreshPath)) return json({}, { status: 401 });
+    await auth.logout();
+    return json({ access_token: 'new', refresh_token: 'next' });
+  };
+  await failureOf(authorized.request({ baseUrl: api, path: 'a' }));
+  expect([await tokens.getAccessToken(), sentTo('/a').length]).toEqual([undefined, 1]);
+});
+
 test('a stored answer serves while it holds, and when the back end refuses or is away', async () => {
   const get = async (path = 'shop') => (await authorized.request({ baseUrl: api, path })).data;
   answer = () => json({ version: 1 }, { headers: { ETag: '"1"' } });
@@ -271,7 +281,7 @@ test('no stored answer holds a key to the game server, or comes from before a si
       release = resolve;
     });
   const slow = authorized.request({ baseUrl: api, path: 'slow' });
-  await vi.waitFor(() => expect(sentTo('/slow')).toHaveLength(1));
+  await expect.poll(() => sentTo('/slow')).toHaveLength(1);
   await auth.logout();
   release(json({ of: 'player' }, { headers: { ETag: '"1"' } }));
   await slow;

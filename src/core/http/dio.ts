@@ -53,9 +53,10 @@ export interface DioOptions {
 
 const isSuccess = (status: number) => (status >= 200 && status <= 299) || status === 304;
 
-/** The address that a request goes to. */
+/** The address that a request goes to; one that can't be read stays as it is. */
 export function urlOf({ baseUrl, path, query }: HttpRequest): string {
-  const url = new URL(path, baseUrl || undefined);
+  const url = URL.parse(path, baseUrl || undefined);
+  if (!url) return baseUrl + path;
   for (const [key, value] of Object.entries(query)) {
     if (value === undefined || value === null) continue;
     for (const item of Array.isArray(value) ? value : [value]) {
@@ -128,6 +129,7 @@ export class Dio {
   }
 
   async #send(request: HttpRequest): Promise<HttpResponse> {
+    const { href } = new URL(urlOf(request));
     const limit = new AbortController();
     const signal = request.signal ? AbortSignal.any([request.signal, limit.signal]) : limit.signal;
     const timer = new IdleTimer(() => limit.abort());
@@ -136,7 +138,7 @@ export class Dio {
       // A browser doesn't tell when a connection stands: the answer's head has the longer of both
       // times, and each piece of its body the receive time.
       timer.restart(Math.max(this.options.connectTimeout, this.options.receiveTimeout));
-      const answer = await fetch(urlOf(request), {
+      const answer = await fetch(href, {
         method: request.method,
         headers: request.headers,
         body: encodeBody(request.data),

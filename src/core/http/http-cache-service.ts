@@ -24,17 +24,13 @@ export class HttpCacheStore {
 
   async clear(): Promise<void> {
     this.age++;
-    await this.#deleteWhere(() => true);
+    await Promise.all((await this.cache.keys()).map((request) => this.cache.delete(request)));
   }
 
-  deleteStale(): Promise<void> {
-    return this.#deleteWhere(isStale);
-  }
-
-  async #deleteWhere(test: (entry: Response) => boolean): Promise<void> {
+  async deleteStale(): Promise<void> {
     for (const request of await this.cache.keys()) {
       const entry = await this.cache.match(request);
-      if (entry && test(entry)) await this.cache.delete(request);
+      if (entry && isStale(entry)) await this.cache.delete(request);
     }
   }
 }
@@ -62,7 +58,8 @@ export class HttpCacheService extends Loggable {
   async #open(): Promise<HttpCacheStore | undefined> {
     try {
       const store = new HttpCacheStore(await caches.open(cacheName));
-      await store.deleteStale();
+      // It reads every entry: the start doesn't wait for that, since `get` gives nothing stale.
+      store.deleteStale().catch((error) => this.logDebug('Failed to clean HTTP cache', error));
       return store;
     } catch (error) {
       this.logDebug('Failed to create HTTP cache', error);

@@ -53,7 +53,7 @@ export class HttpException extends Error {
     kind: readonly [name: string, message: string],
     readonly original: DioException,
   ) {
-    super(kind[1]);
+    super(kind[1], { cause: original });
     this.name = kind[0];
     const url = urlOf(original.request);
     const isStatus = original.kind === 'badResponse' && original.response;

@@ -8,24 +8,25 @@ export function serveParser(fromJson: (json: JsonObject) => unknown): void {
   };
 }
 
-function answer(
-  { text, shape }: ParserTask,
-  fromJson: (json: JsonObject) => unknown,
-): ParserAnswer {
+function answer(task: ParserTask, fromJson: (json: JsonObject) => unknown): ParserAnswer {
   try {
-    const decoded: unknown = JSON.parse(text);
-    if (jsonKindOf(decoded) !== shape) {
-      return { error: `Expected a JSON ${shape} response, got ${jsonKindOf(decoded)}.` };
-    }
-    if (!Array.isArray(decoded)) return { value: fromJson(decoded as JsonObject) };
-    const bad = decoded.findIndex((element) => jsonKindOf(element) !== 'object');
-    if (bad >= 0) {
-      return {
-        error: `Expected a JSON object at array index ${bad}, got ${jsonKindOf(decoded[bad])}.`,
-      };
-    }
-    return { value: decoded.map(fromJson) };
+    return { value: read(task, fromJson) };
   } catch (error) {
-    return { error: String(error) };
+    return { error };
   }
+}
+
+function read({ text, shape }: ParserTask, fromJson: (json: JsonObject) => unknown): unknown {
+  const decoded: unknown = JSON.parse(text);
+  if (jsonKindOf(decoded) !== shape) {
+    throw new SyntaxError(`Expected a JSON ${shape} response, got ${jsonKindOf(decoded)}.`);
+  }
+  if (!Array.isArray(decoded)) return fromJson(decoded as JsonObject);
+  const bad = decoded.findIndex((element) => jsonKindOf(element) !== 'object');
+  if (bad >= 0) {
+    throw new SyntaxError(
+      `Expected a JSON object at array index ${bad}, got ${jsonKindOf(decoded[bad])}.`,
+    );
+  }
+  return decoded.map(fromJson);
 }

@@ -48,7 +48,7 @@ test('a language is announced with its texts, and the last one wanted wins', asy
   controller.changes.subscribe(() => announced.push(controller.localizations.cancel));
   controller.applyLocaleInMemory({ language: 'th' });
   await controller.setLocale({ language: 'de' });
-  await vi.waitFor(() => expect(announced).toEqual(['Abbrechen']));
+  await expect.poll(() => announced).toEqual(['Abbrechen']);
 });
 
 test.each([
@@ -63,7 +63,7 @@ test.each([
   const gameInitData = new GameInitDataInteractor(new SharedPrefsService(localStorage));
   new LanguageSyncService(gameInitData, controller).applyServerLanguage(code);
   expect(gameInitData.data.language).toBe(kept);
-  await vi.waitFor(() => expect(controller.localizations.localeName).toBe(name));
+  await expect.poll(() => controller.localizations.localeName).toBe(name);
   expect((await start()).localizations.localeName).toBe('en');
 });
 

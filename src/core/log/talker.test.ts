@@ -1,3 +1,4 @@
+import { ValiError } from 'valibot';
 import { expect, test } from 'vitest';
 import type { CrashReport } from '../../platform/firebase/firebase-crashlytics.ts';
 import { FirebaseRemoteConfig } from '../../platform/firebase/firebase-remote-config.ts';
@@ -32,6 +33,7 @@ test('what was handled becomes a report by its kind, everything else a line', ()
   talker.handle(new SaveNonFatalException({ id: 7, original: new Error('full') }), '[shop] a');
   talker.handle(new Error('token: abc'), '[shop] b');
   talker.handle(new TypeError('x is undefined'), '[shop] c');
+  talker.handle(new ValiError([{ message: 'no number' } as never]), '[shop] data');
   talker.handle('a text', '[shop] d');
   const request = { method: 'GET', baseUrl: 'https://host/', path: 'a?b=1', query: {} } as never;
   const unanswered = new DioException('connectionError', request, 'gone');
@@ -41,10 +43,12 @@ test('what was handled becomes a report by its kind, everything else a line', ()
     ['[NON_FATAL] [shop] a', false, 'SaveNonFatalException(id: 7, original: Error: full)'],
     ['[EXCEPTION] [shop] b', true, 'Error: token: *****'],
     ['[ERROR] [shop] c', false, 'TypeError: x is undefined'],
+    ['[ERROR] [shop] data', false, 'ValiError: no number'],
     ['[HTTP ?] GET https://host/a - [network] e', false, expect.any(String)],
   ]);
   // That of the wrapped failure, not of its wrapper.
   expect(stacks[0]).toMatch(/^Error: full/);
+  expect(stacks.at(-1)).toMatch(/^DioException: gone/);
   expect(lines).toEqual([expect.stringMatching(/^\[error\] \| .*ms \| a text$/)]);
 });
 

@@ -1,3 +1,4 @@
+import { ValiError } from 'valibot';
 import type { ClassSourceTalkerFilter } from './class-source-talker-filter.ts';
 import { redact } from './redact.ts';
 
@@ -28,9 +29,14 @@ export interface TalkerObserver {
 
 const historyLength = 1000;
 
-/** Errors that stand for a fault in the code, as opposed to something that went wrong outside. */
+const faults = [TypeError, RangeError, ReferenceError, ValiError];
+
+/**
+ * Errors that stand for a fault in the code, as opposed to something that went wrong outside. Data
+ * of another type than the code expects is one too.
+ */
 export const isFault = (error: unknown): error is Error =>
-  error instanceof TypeError || error instanceof RangeError || error instanceof ReferenceError;
+  faults.some((fault) => error instanceof fault);
 
 /** The one logger of the process: filters the records, keeps the last ones, tells the observer. */
 export class Talker {

@@ -9,6 +9,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { LazyPage } from './lazy-page.ts';
+import { PageBoundary } from './page-boundary.tsx';
 import { noTransition, playEntrance, playExit } from './route-transition.ts';
 import { PageContext } from './router-hooks.ts';
 import styles from './router-outlet.module.css';
@@ -91,9 +92,11 @@ const PageView = memo(function PageView({ page, motion, isTop, isCovered }: Page
       tabIndex={-1}
     >
       <PageContext value={page}>
-        <Suspense>
-          <PageContent page={page} />
-        </Suspense>
+        <PageBoundary page={page}>
+          <Suspense>
+            <PageContent page={page} />
+          </Suspense>
+        </PageBoundary>
       </PageContext>
     </div>
   );

@@ -89,7 +89,8 @@ beforeEach(async () => {
     new AppNavigatorObserver(analytics),
     new GameClientPauseObserver(router, { setPaused }),
   );
-  root = createRoot(document.body.appendChild(document.createElement('div')));
+  const element = document.body.appendChild(document.createElement('div'));
+  root = createRoot(element, { onCaughtError() {} });
   root.render(<RouterOutlet router={router} />);
   await settled('Game MainHud');
 });
@@ -113,11 +114,13 @@ const drawn = () =>
     .map((it) => (isPainted(it) ? it.dataset.route : `(${it.dataset.route})`))
     .join(' ');
 const settled = (pages: string) =>
-  vi.waitFor(() => {
-    for (const animation of document.getAnimations()) animation.finish();
-    expect(drawn()).toBe(pages);
-  });
-const shows = (pages: string) => vi.waitFor(() => expect(drawn()).toBe(pages));
+  expect
+    .poll(() => {
+      for (const animation of document.getAnimations()) animation.finish();
+      return drawn();
+    })
+    .toBe(pages);
+const shows = (pages: string) => expect.poll(() => drawn()).toBe(pages);
 const reported = () =>
   analytics.logEvent.mock.calls.map(([, it]) => `${it.screen_action} ${it.screen_name}`);
 
@@ -165,6 +168,12 @@ test('a page whose code does not arrive is closed and can be opened again', asyn
   await settled('(Game) (MainHud) Broken');
 });
 
+test('a page that fails while it is drawn closes alone', async () => {
+  const unreadable = {} as number;
+  expect(await router.push(confirmRoute, { price: unreadable })).toBeUndefined();
+  await settled('Game MainHud');
+});
+
 test('a flow decides what is on its stack; a page keeps its state while it stays', async () => {
   const text = to(hud.dialog, { text: 'a' });
   setHud({ pages: [to(hud.main), text] });
@@ -185,7 +194,7 @@ test('a closed page stays without taking touches until its time is over', async 
   setHud({ pages: [to(hud.main), to(hud.phone)] });
   await shows('Game MainHud Phone');
   setHud({ pages: [to(hud.main)] });
-  await vi.waitFor(() => expect(elementOf('Phone').inert).toBe(true));
+  await expect.poll(() => elementOf('Phone').inert).toBe(true);
   expect(elementOf('MainHud').inert).toBe(false);
   const [exit] = elementOf('Phone').getAnimations();
   expect(exit?.effect?.getComputedTiming().endTime).toBe(10_000);
@@ -198,7 +207,7 @@ test('an entrance that is cut short turns back from where it is', async () => {
   const settings = elementOf('Settings');
   for (const entrance of settings.getAnimations()) entrance.currentTime = 4_000;
   router.pop();
-  await vi.waitFor(() => expect(settings.inert).toBe(true));
+  await expect.poll(() => settings.inert).toBe(true);
   expect(Number(getComputedStyle(settings).opacity)).toBeCloseTo(0.4, 1);
   await settled('Game MainHud');
 });
@@ -253,14 +262,14 @@ test('the client is paused while a pausing route is open, drawn or not', async (
   await settled('Game Actions');
   expect(pauses).toEqual([true]);
   setHud({ pages: [to(hud.actions)], activeRoutes: [hud.actions] });
-  await vi.waitFor(() => expect(pauses).toEqual([true, false]));
+  await expect.poll(() => pauses).toEqual([true, false]);
 });
 
 test('the top page has the focus and gives it back', async () => {
   const input = elementOf('MainHud').querySelector('input');
   input?.focus();
   void router.push(confirmRoute, { price: 1 });
-  await vi.waitFor(() => expect(document.activeElement).toBe(elementOf('Confirm')));
+  await expect.poll(() => document.activeElement?.getAttribute('data-route')).toBe('Confirm');
   router.pop();
-  await vi.waitFor(() => expect(document.activeElement).toBe(input));
+  await expect.poll(() => document.activeElement).toBe(input);
 });

@@ -19,7 +19,7 @@ const refusals = [400, 401, 403];
 
 /** Adds the access token, and on a 401 refreshes it once for all requests that wait for it. */
 export class TokenInterceptor extends Loggable implements Interceptor {
-  /** The refresh in flight; false when it failed in transport. */
+  /** The refresh in flight; false when it gave no new tokens. */
   #refresh: Promise<boolean> | undefined;
 
   constructor(
@@ -87,15 +87,19 @@ export class TokenInterceptor extends Loggable implements Interceptor {
       await this.auth().logout();
       return true;
     }
+    // Who signed out meanwhile stays signed out, and who signed in again keeps the new session.
+    const isCurrent = async () => (await this.tokens.getRefreshToken()) === refreshToken;
     try {
       const { accessToken, refreshToken: next } = await this.auth().refresh(refreshToken);
+      if (!(await isCurrent())) return false;
       await this.tokens.saveAccessToken(accessToken);
       await this.tokens.saveRefreshToken(next);
       return true;
     } catch (error) {
       if (!(error instanceof DioException)) throw error;
       this.logHandle(new TokenRefreshNonFatalException(error), 'Failed to refresh token');
-      if (error.response && refusals.includes(error.response.status)) await this.auth().logout();
+      const isRefused = error.response && refusals.includes(error.response.status);
+      if (isRefused && (await isCurrent())) await this.auth().logout();
       return false;
     }
   }

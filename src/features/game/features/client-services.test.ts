@@ -198,7 +198,7 @@ test.each([
     return true;
   });
   call('urlLauncher:openUrl', url);
-  await vi.waitFor(() => expect(events).toHaveLength(1));
+  await expect.poll(() => events).toHaveLength(1);
   expect([launched, events[0]?.[0]]).toEqual(
     isOpened ? [1, 'UrlRedirect'] : [0, 'UrlRedirectFailed'],
   );
@@ -209,7 +209,7 @@ test.each([
 
 test.each([
   ['{"a":1,"device_id":"x"}', { a: 1 }, 'reserved param dropped: device_id'],
-  [{ a: 1.5 }, { a: 1.5 }, undefined],
+  [{ a: 1.5, b: [{ c: 1 }] }, { a: 1.5, b: '[{"c":1}]' }, undefined],
   ['[1]', {}, 'reason: expected JSON object, got array'],
   ['{a', {}, 'reason: invalid JSON: '],
   [null, {}, undefined],

@@ -1,10 +1,14 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { render } from '../../../kit/render.tsx';
 import { canvasRect } from '../canvas-rect.ts';
 import { LinearProgress } from './linear-progress.tsx';
 import { LoadingBackgroundCarousel } from './loading-background-carousel.tsx';
 import { LoadingStateWidget } from './loading-state-widget.tsx';
+
+afterEach(() => {
+  vi.useRealTimers();
+});
 
 test.each([
   [-0.2, 0],
@@ -33,16 +37,18 @@ test('a picture from outside is shown only if it has come before its turn', asyn
     { url: 'assets/svg/play_icon.svg', asset: 'assets/svg/ic_bottom.svg' },
     { url: 'assets/svg/nobody-drew-this.svg', asset: 'assets/svg/search.svg' },
   ];
+  vi.useFakeTimers({ toFake: ['setInterval'] });
   await render(<LoadingBackgroundCarousel slides={slides} interval={400} />);
-  const seen: string[] = [];
-  const look = () => {
-    for (const picture of document.images) {
-      const src = picture.getAttribute('src') ?? '';
-      if (picture.checkVisibility() && !seen.includes(src)) seen.push(src);
-    }
-    return seen;
-  };
-  await expect
-    .poll(look)
-    .toEqual(['assets/svg/ic_copy.svg', 'assets/svg/play_icon.svg', 'assets/svg/search.svg']);
+  const { images } = document;
+  const isShown = (src: string) => () =>
+    [...images].some((it) => it.checkVisibility() && it.getAttribute('src') === src);
+  for (const src of [
+    'assets/svg/ic_copy.svg',
+    'assets/svg/play_icon.svg',
+    'assets/svg/search.svg',
+  ]) {
+    await expect.poll(isShown(src)).toBe(true);
+    await expect.poll(() => [...images].every((it) => it.complete)).toBe(true);
+    vi.advanceTimersByTime(400);
+  }
 });

@@ -5,10 +5,6 @@ export class ClientBridgeLifecycle {
   #initialization: Promise<void> | undefined;
   #failure: InboundClientNonFatalException | undefined;
 
-  get failure(): InboundClientNonFatalException | undefined {
-    return this.#failure;
-  }
-
   async initialize(action: () => Promise<void>): Promise<void> {
     this.throwFailure();
     this.#initialization ??= action().then(

@@ -40,7 +40,7 @@ export function ClientCallable<const P extends readonly Parameter<unknown>[]>(..
       const invoke: Invoker = (args) => {
         if (args.length < required || args.length > parameters.length) {
           throw new TypeError(
-            `${String(name)} takes ${parameters.map((parameter) => parameter.name).join(', ')}, ` +
+            `${String(name)} takes (${parameters.map((parameter) => parameter.name).join(', ')}), ` +
               `got ${args.length} arguments`,
           );
         }

@@ -88,12 +88,12 @@ test.each([
 
   await client.callMethod('ping:get');
   await client.callMethod('chat:say', ['é "🚗"', 1]);
-  await vi.waitFor(() =>
-    expect(told).toEqual([
+  await expect
+    .poll(() => told)
+    .toEqual([
       '{"method":"ping:get","args":null}\0',
       '{"method":"chat:say","args":["é \\"🚗\\"",1]}\0',
-    ]),
-  );
+    ]);
 
   const callId = 2n ** 60n + 1n;
   expect(await ask('{"method":"seat:count"}')).toEqual([callId, '{"result":2}']);

@@ -60,7 +60,7 @@ test.each([
 });
 
 test.each([
-  ['{"method":"test:take","args":[1.0,2,"a",true]}', 'Expected int'],
+  ['{"method":"test:take","args":[1.0,2,"a",true]}', 'Expected int, got double'],
   ['{"method":"test:take","args":[1,2,"a"]}', 'got 3 arguments'],
   ['{"method":"test:second","args":[1]}', 'got 1 arguments'],
   ['{"method":"test:second","args":{}}', 'Expected args list or null'],

@@ -1,3 +1,5 @@
+import { jsonKindOf } from '../../../../core/utils/json-object.ts';
+
 /** How an argument of the client is read; throws when it is of another kind. */
 export interface Parameter<T> {
   readonly name: string;
@@ -10,8 +12,10 @@ const parameter = <T>(name: string, read: (value: unknown) => T | undefined): Pa
   name,
   read(value) {
     const result = read(value);
-    if (result === undefined) throw new TypeError(`Expected ${name}, got ${JSON.stringify(value)}`);
-    return result;
+    if (result !== undefined) return result;
+    // The value itself may be what a player wrote, and this text goes into a report.
+    const kind = value instanceof Number ? 'double' : jsonKindOf(value);
+    throw new TypeError(`Expected ${name}, got ${kind}`);
   },
 });
 

@@ -144,7 +144,7 @@ test('calls are carried out one a turn; a failed one is reported and answered', 
     'turn over',
     'InboundClientNonFatalException: Expected namespace:method',
   ]);
-  await vi.waitFor(() => expect(malformed.answers).toEqual([[9n, '']]));
+  await expect.poll(() => malformed.answers).toEqual([[9n, '']]);
   expect([good.answers, bad.answers]).toEqual([[[9n, '{"result":1}']], [[9n, '']]]);
 });
 
@@ -157,6 +157,6 @@ test('closing answers whoever still waits', async () => {
   });
   dispatcher.receive({ calls: [first.decoded], stillQueued: 0 });
   dispatcher.close();
-  await vi.waitFor(() => expect(first.answers).toEqual([[9n, '']]));
+  await expect.poll(() => first.answers).toEqual([[9n, '']]);
   expect(first.decoded.receivedAt).toBeLessThanOrEqual(traceClock());
 });

@@ -16,6 +16,7 @@ export class AppVersionService extends ClientService {
   }
 
   sendVersionCode(): Promise<void> {
+    this.logDebug(`[AppVersionInteractor] launcher:requestVersionCode -> ${this.versionCode}`);
     this.logDebug(`[AppVersionService] call launcher:onVersionCode -> ${this.versionCode}`);
     return this.callClient(
       'onVersionCode',
