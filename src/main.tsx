@@ -4,6 +4,7 @@ import { App } from './app/app.tsx';
 import { configureDependencies } from './app/configure-dependencies.ts';
 import { installErrorHooks, reportFrameworkError } from './app/error-hooks.ts';
 import { lazyInit } from './app/lazy-init.ts';
+import { pressWithEveryFinger } from './app/multi-touch-presses.ts';
 import { showStartupFailure } from './app/startup-failure.ts';
 import { BaseBloc } from './core/bloc/base-bloc.ts';
 import { ConsoleBlocObserver } from './core/bloc/console-bloc-observer.ts';
@@ -53,6 +54,7 @@ async function main(): Promise<void> {
   await ImeInsetsService.instance.init();
   void performance.endTrace('app_start');
 
+  pressWithEveryFinger();
   getIt.get(AppRouter).followBackGesture(() => void systemUi.exit());
   const onError = reportFrameworkError(firebase.crashlytics);
   createRoot(rootElement(), { onUncaughtError: onError, onCaughtError: onError }).render(<App />);

@@ -23,3 +23,12 @@ test('a picture that fails is replaced, and the next one gets its own chance', a
   await expect.element(page.getByAltText('a star')).toBeVisible();
   await expect.element(page.getByText('loading')).not.toBeInTheDocument();
 });
+
+test('a picture that the page has already is there at once', async () => {
+  const src = 'assets/svg/ic_star.svg';
+  const picture = new Image();
+  picture.src = src;
+  await picture.decode();
+  await render(<AppImage src={src} alt="a star" placeholder="loading" />);
+  expect(page.getByAltText('a star').element().checkVisibility()).toBe(true);
+});

@@ -41,6 +41,10 @@ function Picture({
     <>
       {isAwaited && <span className={styles.placeholder}>{placeholder}</span>}
       <img
+        // One that the page has already is complete at once, well before its event.
+        ref={(picture) => {
+          if (picture?.complete && picture.naturalWidth) setStatus('shown');
+        }}
         src={image.path}
         alt={alt}
         className={className}

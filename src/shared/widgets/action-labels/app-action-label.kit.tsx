@@ -1,4 +1,5 @@
 import { useLocalizations } from '../../../core/locale/use-localizations.ts';
+import { IntExtension } from '../../../core/utils/int-extension.ts';
 import { ActionLabelButton } from '../buttons/action-label-button.tsx';
 import { AppActionLabel } from './app-action-label.tsx';
 
@@ -29,7 +30,7 @@ export function Kinds() {
         <p>{extendedLoadingInfo}</p>
       </AppActionLabel>
       <AppActionLabel tone="success" icon="money">
-        <p>+ 1 000</p>
+        <p>+{IntExtension.separated(1000)}</p>
       </AppActionLabel>
       <AppActionLabel tone="action">
         <p>{gameLoading}</p>

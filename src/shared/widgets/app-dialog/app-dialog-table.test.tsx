@@ -8,7 +8,7 @@ const rows = Array.from({ length: 1000 }, (_, index) => `row ${index}`);
 const taps: string[] = [];
 
 function Picker() {
-  const [selected, select] = useState(0);
+  const [selected, select] = useState(-1);
   return (
     <div style={{ display: 'flex', height: 600 }}>
       <AppDialogTable
@@ -28,11 +28,12 @@ const row = (index: number) => page.getByRole('button', { name: `row ${index}`, 
 
 test('a row that was not drawn anew still calls the callback of today', async () => {
   await render(<Picker />);
-  await row(1).click();
+  // With no row highlighted, the focus comes to the first one.
+  await userEvent.keyboard('{Tab}{ArrowDown}{Enter}');
   await expect.element(row(1)).toHaveAttribute('aria-pressed', 'true');
   await userEvent.keyboard('{ArrowDown}{Enter}');
   await expect.element(row(2)).toHaveAttribute('aria-pressed', 'true');
-  expect(taps).toEqual(['1 after 0', '2 after 1']);
+  expect(taps).toEqual(['1 after -1', '2 after 1']);
 });
 
 test('the rows further down are drawn when they come into view', async () => {

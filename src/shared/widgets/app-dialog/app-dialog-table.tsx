@@ -34,6 +34,9 @@ export function AppDialogTable<Row>(props: AppDialogTableProps<Row>) {
     onTap.current = onRowTap;
   });
 
+  const shown = rows.slice(0, drawn);
+  // The highlighted row may be further down, or none of these rows.
+  const entry = highlightedRow !== undefined && highlightedRow in shown ? highlightedRow : 0;
   const widths = columns.map(({ flex = 1 }) => (flex > 0 ? `minmax(96px, ${flex}fr)` : '0'));
   return (
     <div
@@ -52,14 +55,14 @@ export function AppDialogTable<Row>(props: AppDialogTableProps<Row>) {
       )}
       <AppDialogScrollArea>
         <div className={styles.rows}>
-          {rows.slice(0, drawn).map((row, index) => (
+          {shown.map((row, index) => (
             <TableRow
               // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place
               key={index}
               index={index}
               cells={columns.map(({ text, color }) => ({ text: text(row), color: color?.(row) }))}
               isHighlighted={index === highlightedRow}
-              isEntry={index === (highlightedRow ?? 0)}
+              isEntry={index === entry}
               onTap={onTap}
             />
           ))}

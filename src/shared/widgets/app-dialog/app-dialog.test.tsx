@@ -24,7 +24,7 @@ test('the actions stay in a dialog of any length, in the same order in every lan
   const actions = { ...texts, onPrimary: press, onSecondary: press };
   await render(<AppDialogMessage {...actions} message={'long '.repeat(1000)} />);
   getIt.get(LocaleController).applyLocaleInMemory({ language: 'ar' });
-  await vi.waitFor(() => expect(document.documentElement.lang).toBe('ar'));
+  await expect.poll(() => document.documentElement.lang).toBe('ar');
   const [no, yes] = ['No', 'Yes'].map((name) => button(name).element().getBoundingClientRect());
   expect(no?.right).toBeLessThan(yes?.left ?? 0);
   expect(yes?.bottom).toBeLessThan(window.innerHeight);

@@ -70,7 +70,7 @@ test('a field is edited above the keyboard, and a password stays hidden there', 
   await render(<Field type="password" />);
   inputs()[0]?.focus();
   coverWindow(100);
-  await vi.waitFor(() => expect(document.activeElement).toBe(inputs()[1]));
+  await expect.poll(() => document.activeElement === inputs()[1]).toBe(true);
   const bar = inputs()[1]?.parentElement?.getBoundingClientRect();
   expect(bar?.bottom).toBeCloseTo(window.innerHeight - 100, -1);
 
@@ -79,7 +79,7 @@ test('a field is edited above the keyboard, and a password stays hidden there', 
   await expect.element(page.getByText('9/10')).toBeVisible();
   await page.getByRole('button', { name: 'Clear' }).click();
   await userEvent.keyboard('new{Enter}');
-  await vi.waitFor(() => expect(texts()).toEqual(['password: new']));
+  await expect.poll(() => texts()).toEqual(['password: new']);
 });
 
 const pressed = vi.fn();
@@ -97,18 +97,18 @@ test('the back gesture and a touch beside the copy close it, and nothing else', 
   await render(<RouterOutlet router={router} />);
   const open = async () => {
     await page.getByRole('textbox').click();
-    await vi.waitFor(() => expect(document.activeElement).toBe(inputs()[1]));
+    await expect.poll(() => document.activeElement === inputs()[1]).toBe(true);
   };
-  await vi.waitFor(() => expect(inputs()).toHaveLength(1));
+  await expect.poll(() => inputs()).toHaveLength(1);
   coverWindow(100);
 
   await open();
   expect(router.back()).toBe(true);
-  await vi.waitFor(() => expect(inputs()).toHaveLength(1));
+  await expect.poll(() => inputs()).toHaveLength(1);
 
   await open();
   await page.getByText('below').click({ force: true });
-  await vi.waitFor(() => expect(inputs()).toHaveLength(1));
+  await expect.poll(() => inputs()).toHaveLength(1);
   expect(pressed).not.toHaveBeenCalled();
 });
 
@@ -127,11 +127,11 @@ test('an area keeps the focused field ten pixels above the keyboard', async () =
 
   coverWindow(keyboard);
   focus('low');
-  await vi.waitFor(() => expect(bottomOf('low')).toBeCloseTo(rest - 60));
+  await expect.poll(() => bottomOf('low')).toBeCloseTo(rest - 60);
   focus('high');
-  await vi.waitFor(() => expect(bottomOf('low')).toBeCloseTo(rest));
+  await expect.poll(() => bottomOf('low')).toBeCloseTo(rest);
   focus('low');
-  await vi.waitFor(() => expect(bottomOf('low')).toBeCloseTo(rest - 60));
+  await expect.poll(() => bottomOf('low')).toBeCloseTo(rest - 60);
   coverWindow(0);
-  await vi.waitFor(() => expect(bottomOf('low')).toBeCloseTo(rest));
+  await expect.poll(() => bottomOf('low')).toBeCloseTo(rest);
 });

@@ -32,8 +32,9 @@ test('the player chooses from the menu, or leaves it', async () => {
   expect(onChanged.mock.calls).toEqual([[{ name: 'Asia' }], [{ name: 'Asia' }]]);
 
   await button.click();
+  await settled();
   await page.getByText('beside').click({ force: true });
-  await vi.waitFor(() => expect(menu()?.open).toBe(false));
+  await expect.poll(() => menu()?.open).toBe(false);
   expect(beside).not.toHaveBeenCalled();
 });
 
@@ -43,7 +44,7 @@ test('a menu that is opened again while it closes turns around and stays', async
   button?.click();
   await settled();
   menu()?.close();
-  await vi.waitFor(() => expect(document.getAnimations()).not.toHaveLength(0));
+  await expect.poll(() => document.getAnimations()).not.toHaveLength(0);
   button?.click();
   await settled();
   expect(menu()?.checkVisibility({ opacityProperty: true })).toBe(true);

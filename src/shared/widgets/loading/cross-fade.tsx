@@ -15,7 +15,10 @@ interface CrossFadeProps<T> {
 export function CrossFade<T>({ value, children, duration = 250, className }: CrossFadeProps<T>) {
   const [layers, setLayers] = useState([{ id: 0, value }]);
   const top = layers.at(-1);
-  if (top && !Object.is(top.value, value)) setLayers([...layers, { id: top.id + 1, value }]);
+  if (top && !Object.is(top.value, value)) {
+    // Nothing fades while the application is out of sight: without a limit they would pile up.
+    setLayers([...layers.slice(-2), { id: top.id + 1, value }]);
+  }
   return (
     <div className={classNames(styles.layers, className)} style={{ '--duration': `${duration}ms` }}>
       {layers.map((layer) => (

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { render } from '../../../kit/render.tsx';
 import { CustomScroll } from './custom-scroll.tsx';
@@ -31,10 +31,8 @@ test('a touch on the bar brings the middle of the thumb there, and the list with
   const bar = content.parentElement?.parentElement?.nextElementSibling;
   if (!bar) throw new Error('No bar');
   await page.elementLocator(bar).click();
-  await vi.waitFor(() => {
-    const { left, width } = content.getBoundingClientRect();
-    expect(left / width).toBeCloseTo(-1 / 3);
-  });
+  const { width } = content.getBoundingClientRect();
+  await expect.poll(() => content.getBoundingClientRect().left / width).toBeCloseTo(-1 / 3);
 });
 
 test('an edge fades as far as the content goes on beyond it', async () => {

@@ -5,6 +5,7 @@ import { render } from '../../../kit/render.tsx';
 import { TutorialAnchorTarget } from './tutorial-anchor-target.tsx';
 import { TutorialOverlayLayer } from './tutorial-overlay-layer.tsx';
 import { TutorialScope } from './tutorial-scope.tsx';
+import { TutorialSkipButton } from './tutorial-skip-button.tsx';
 
 /** Presses what a finger would meet there, in canvas pixels. */
 function press(x: number, y: number) {
@@ -16,6 +17,7 @@ function press(x: number, y: number) {
 const target = new DOMRect(400, 200, 400, 200);
 const log: string[] = [];
 const onTapTarget = () => log.push('target');
+const skip = <TutorialSkipButton onPressed={() => log.push('skip')} />;
 
 test.each<[string, Partial<ComponentProps<typeof TutorialOverlayLayer>>, [number, number], string]>(
   [
@@ -27,6 +29,7 @@ test.each<[string, Partial<ComponentProps<typeof TutorialOverlayLayer>>, [number
     ['the tutorial can take the target', { target, onTapTarget }, [600, 300], 'target'],
     ['a touch zone is open', { touchZone: target }, [600, 300], 'screen'],
     ['beside a touch zone nothing passes', { touchZone: target }, [390, 300], 'outside'],
+    ['the way out can be pressed', { children: skip }, [2400, 84], 'skip'],
   ],
 )('%s', async (_, props, [x, y], expected) => {
   await render(

@@ -1,0 +1,38 @@
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { pressWithEveryFinger } from './multi-touch-presses.ts';
+
+test('a button can be pressed while another finger steers', () => {
+  pressWithEveryFinger();
+  const button = document.createElement('button');
+  document.body.append(button);
+  onTestFinished(() => button.remove());
+  const onClick = vi.fn();
+  button.addEventListener('click', onClick);
+  const { x, y } = button.getBoundingClientRect();
+  const touch = (type: string, pointerId: number, target: Element, at = x + 1) =>
+    target.dispatchEvent(
+      new PointerEvent(type, {
+        pointerId,
+        pointerType: 'touch',
+        clientX: at,
+        clientY: y + 1,
+        bubbles: true,
+      }),
+    );
+
+  // The browser itself makes the click of a finger that is alone.
+  touch('pointerdown', 1, button);
+  touch('pointerup', 1, button);
+  expect(onClick).toHaveBeenCalledTimes(0);
+
+  touch('pointerdown', 2, document.body);
+  touch('pointerdown', 3, button);
+  touch('pointerup', 3, button);
+  expect(onClick).toHaveBeenCalledTimes(1);
+
+  touch('pointerdown', 4, button);
+  touch('pointerup', 4, button, x + 500);
+  touch('pointerdown', 5, button);
+  touch('pointercancel', 5, button);
+  expect(onClick).toHaveBeenCalledTimes(1);
+});
