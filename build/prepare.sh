@@ -10,7 +10,7 @@ if [ ! node_modules/.package-lock.json -nt package-lock.json ]; then
 fi
 
 build_app() {
-  sources=(src art build index.html kit.html vite.config.ts package-lock.json)
+  sources=(src plugins art build index.html kit.html vite.config.ts package-lock.json)
   [ -f .env ] && sources+=(.env)
   if [ ! -f dist/app/index.html ] || [ -n "$(find "${sources[@]}" -newer dist/app/index.html -print -quit)" ]; then
     npx vite build --logLevel warn

@@ -1,4 +1,4 @@
-import { mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Page } from 'playwright';
@@ -36,7 +36,8 @@ const application = {
       for (const text of texts) library.RunClientMethod(new TextEncoder().encode(text + '\\0'));
       postMessage(result);
     };`,
-  'chunk-B7xq_2fa.js': '',
+  'kit.html': '',
+  'app/chunk.js': '',
 };
 
 let appDir: string;
@@ -45,6 +46,7 @@ let world: Awaited<ReturnType<typeof openWorld>>;
 
 beforeAll(async () => {
   appDir = await mkdtemp(join(tmpdir(), 'world-'));
+  await mkdir(join(appDir, 'app'));
   for (const [name, text] of Object.entries(application)) await writeFile(join(appDir, name), text);
   world = await openWorld(appDir);
 });
@@ -121,9 +123,48 @@ test('writes down requests and gives scripted answers before its own', async () 
   ]);
 });
 
+test('refuses an answer that it would not give as asked', async () => {
+  const body = JSON.stringify({ method: 'GET', path: '/a', delay: 50 });
+  const { status } = await fetch(`${world.address}/world/answers`, { method: 'POST', body });
+  expect(status).toBe(400);
+});
+
+test('a request can be given up or lost with the connection; a reset forgets its answer', async () => {
+  await door('POST', 'answers', { method: 'GET', path: '/slow', delayMs: 5000 });
+  await door('POST', 'answers', { method: 'get', path: '/até já' });
+  const outcomes = await page.evaluate(async () => {
+    const load = (path: string, signal: AbortSignal | null = null) =>
+      fetch(`https://api.tavermo.example${path}`, { signal }).then(
+        ({ status }) => status,
+        ({ name }) => name,
+      );
+    const givenUp = await load('/slow', AbortSignal.timeout(500));
+    const lost = load('/até já');
+    window.world.device.set({ online: false });
+    window.world.device.set({ online: true });
+    return [givenUp, await lost, await load('/até já')];
+  });
+  expect(outcomes).toEqual(['TimeoutError', 'TypeError', 200]);
+
+  await door('POST', 'reset');
+  const status = () => fetch('https://api.tavermo.example/até já').then(({ status }) => status);
+  expect(await page.evaluate(status)).toBe(404);
+});
+
+test('says when an answer is still the same', async () => {
+  const statuses = await page.evaluate(async () => {
+    const load = (etag: string | null) =>
+      fetch('https://api.tavermo.example/api/v1/ff', { headers: { 'if-none-match': `${etag}` } });
+    const first = await load('"old"');
+    return [first.status, (await load(first.headers.get('etag'))).status];
+  });
+  expect(statuses).toEqual([200, 304]);
+});
+
 test('redirects like a browser: another host never sees the credentials', async () => {
   const location = 'https://files.tavermo.example/moved';
   await door('POST', 'answers', { method: 'POST', path: '/a', status: 303, headers: { location } });
+  await door('POST', 'answers', { method: 'GET', path: '/moved', body: 'not yet' });
   await door('POST', 'answers', { method: 'GET', path: '/moved', body: 'here' });
 
   const outcome = await page.evaluate(async () => {
@@ -145,18 +186,21 @@ test('redirects like a browser: another host never sees the credentials', async 
 });
 
 test('renews a session once for each refresh token', async () => {
-  const statuses = await page.evaluate(async () => {
-    const refresh = (token: string) =>
-      fetch('https://api.tavermo.example/api/v1/authenticate/refresh', {
-        method: 'POST',
-        body: JSON.stringify({ refresh_token: token }),
-      });
-    const first = await refresh('seed-refresh-token');
-    const { refresh_token } = await first.json();
-    const rest = [await refresh('seed-refresh-token'), await refresh(refresh_token)];
-    return [first, ...rest].map(({ status }) => status);
-  });
-  expect(statuses).toEqual([200, 401, 200]);
+  const renew = () =>
+    page.evaluate(async () => {
+      const refresh = (token: string) =>
+        fetch('https://api.tavermo.example/api/v1/authenticate/refresh', {
+          method: 'POST',
+          body: JSON.stringify({ refresh_token: token }),
+        });
+      const first = await refresh('seed-refresh-token');
+      const { refresh_token } = await first.json();
+      const rest = [await refresh('seed-refresh-token'), await refresh(refresh_token)];
+      return [first, ...rest].map(({ status }) => status);
+    });
+  expect(await renew()).toEqual([200, 401, 200]);
+  await door('POST', 'reset');
+  expect(await renew()).toEqual([200, 401, 200]);
 });
 
 test('keeps remote values as text from one run of the application to the next', async () => {
@@ -168,26 +212,33 @@ test('keeps remote values as text from one run of the application to the next', 
   expect(await fetchValues()).toEqual({ activated: false, values });
   await page.reload();
   expect(await invoke('firebase/core', 'initializeApp')).toEqual({ remoteConfig: values });
+  await door('POST', 'reset');
+  expect(await fetchValues()).toEqual({ activated: true, values: {} });
 });
+
+/** As browsers have it; TypeScript doesn't know it. */
+type BatteryNavigator = Navigator & {
+  getBattery(): Promise<EventTarget & { level: number; charging: boolean }>;
+};
 
 test('plays the device through what a browser tells a page', async () => {
   const look = () =>
     page.evaluate(async () => {
-      const { getBattery } = navigator as Navigator & { getBattery(): Promise<{ level: number }> };
+      const { level, charging } = await (navigator as BatteryNavigator).getBattery();
       const online = await fetch('https://api.tavermo.example/').then(
         () => true,
         () => false,
       );
       return {
         look: [document.visibilityState, document.hasFocus(), navigator.onLine, online],
-        battery: (await getBattery()).level,
+        battery: [level, charging],
         locale: navigator.language,
       };
     });
   const untouched = await look();
-  expect(untouched).toMatchObject({ look: ['visible', true, true, true], battery: 1 });
+  expect(untouched).toMatchObject({ look: ['visible', true, true, true], battery: [1, true] });
 
-  const heard = await page.evaluate(() => {
+  const heard = await page.evaluate(async () => {
     const heard: string[] = [];
     for (const name of ['blur', 'focus', 'visibilitychange', 'languagechange', 'offline']) {
       window.addEventListener(name, () => heard.push(name));
@@ -202,7 +253,10 @@ test('plays the device through what a browser tells a page', async () => {
     for (const channel of ['navigation/back', 'firebase/remote_config/updates', 'unknown']) {
       listen(channel);
     }
+    const battery = await (navigator as BatteryNavigator).getBattery();
+    battery.addEventListener('levelchange', () => heard.push(`battery ${battery.level}`));
     const { device } = window.world;
+    device.set({ battery: { charging: false }, permissions: { camera: 'denied' } });
     device.set({ lifecycle: 'paused' });
     device.set({ lifecycle: 'resumed', back: true, remoteConfigUpdated: ['on'] });
     device.set({ lifecycle: 'inactive' });
@@ -219,10 +273,16 @@ test('plays the device through what a browser tells a page', async () => {
     'firebase/remote_config/updates {"updatedKeys":["on"]}',
     'blur',
     'languagechange',
+    'battery 0.2',
     'offline',
   ]);
+  expect(await invoke('firebase/remote_config', 'fetchAndActivate')).toBe('failed: unavailable');
+  const ask = (method: string, permission: string) => invoke('permissions', method, { permission });
+  expect(await ask('request', 'microphone')).toBe('granted');
+  expect(await ask('request', 'camera')).toBe('denied');
+  expect(await ask('status', 'microphone')).toBe('granted');
 
-  const set = { battery: 0.2, locale: 'pt-BR' };
+  const set = { battery: [0.2, false], locale: 'pt-BR' };
   expect(await look()).toEqual({ ...set, look: ['visible', false, false, false] });
   await page.reload();
   expect(await look()).toEqual({ ...set, look: ['visible', true, false, false] });
@@ -333,13 +393,14 @@ test('answers channels as scripted, then by itself, and keeps the telemetry', as
 
 test('serves the application: hashed files for ever, its page never, nothing outside', async () => {
   const served = async (path: string) => {
-    const response = await fetch(world.address + path);
+    const response = await fetch(world.address + path, { headers: { 'if-none-match': '"old"' } });
     return [path, response.status, response.headers.get('cache-control')];
   };
   const expected = [
     ['/', 200, 'no-store'],
+    ['/kit', 200, 'no-store'],
     ['/app.js', 200, 'no-cache'],
-    ['/chunk-B7xq_2fa.js', 200, 'public, max-age=31536000, immutable'],
+    ['/app/chunk.js', 200, 'public, max-age=31536000, immutable'],
     ['/%2e%2e%2f%2e%2e%2fetc/passwd', 404, null],
     ['/%', 404, null],
   ] as const;

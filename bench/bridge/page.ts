@@ -11,7 +11,7 @@ import { startLegacyInbound } from '../../src/features/game/core/client-interact
 import { MethodInvoker } from '../../src/features/game/core/client-interaction/method-invoker.ts';
 import { int } from '../../src/features/game/core/client-interaction/parameter.ts';
 
-export interface Measurement {
+interface Measurement {
   callsPerSecond: number;
   /** From the client's post to the handler, while 2,000 calls a second arrive. */
   p99DelayMs: number;

@@ -23,14 +23,7 @@ export function routeFetch(device: Device): void {
       keepalive: request.keepalive,
       signal: AbortSignal.any([request.signal, device.connection]),
     });
-    return withRealUrl(response);
+    const realUrl = response.url.replace(servedHere, 'https://$1.tavermo.example');
+    return Object.defineProperty(response, 'url', { value: realUrl });
   };
-}
-
-function withRealUrl(response: Response): Response {
-  const url = response.url.replace(servedHere, 'https://$1.tavermo.example');
-  return Object.defineProperties(response, {
-    url: { value: url },
-    clone: { value: () => withRealUrl(Response.prototype.clone.call(response)) },
-  });
 }

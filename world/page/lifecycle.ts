@@ -14,12 +14,12 @@ let current: Lifecycle = 'resumed';
 export function setLifecycle(next: Lifecycle): void {
   const before = looks[current];
   const now = looks[next];
-  current = next;
   Object.defineProperties(document, {
     hidden: { configurable: true, value: !now.visible },
     visibilityState: { configurable: true, value: now.visible ? 'visible' : 'hidden' },
     hasFocus: { configurable: true, value: () => now.focused },
   });
+  current = next;
   if (before.focused && !now.focused) window.dispatchEvent(new FocusEvent('blur'));
   if (before.visible !== now.visible) {
     document.dispatchEvent(new Event('visibilitychange', { bubbles: true }));

@@ -2,7 +2,7 @@ import { failure, type Methods } from './channels/methods.ts';
 import type { GameClient } from './client/game-client.ts';
 import type { Device } from './device.ts';
 
-export interface ChannelCall {
+interface ChannelCall {
   channel: string;
   method: string;
   args: unknown;

@@ -1,4 +1,4 @@
-export type TelemetryEntry =
+type TelemetryEntry =
   | { type: 'event'; name: string; parameters: unknown }
   | {
       type: 'crash';

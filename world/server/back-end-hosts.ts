@@ -62,7 +62,8 @@ export class BackEndHosts {
     }
     this.#scripted.push({
       method: method.toUpperCase(),
-      path: path.replace(/^\/?/, '/'),
+      // Spaces and letters beyond ASCII arrive escaped.
+      path: new URL(path.replace(/^\/?/, `https://${domain}/`)).pathname,
       status,
       headers: { ...headers },
       body,

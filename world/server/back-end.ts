@@ -2,7 +2,7 @@ import { createHash, randomUUID } from 'node:crypto';
 import type { IncomingHttpHeaders } from 'node:http';
 import { seed } from './seed.ts';
 
-export interface Call {
+interface Call {
   method: string;
   url: URL;
   headers: IncomingHttpHeaders;

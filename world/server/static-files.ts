@@ -28,9 +28,6 @@ const contentTypes: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
-/** Files are named in lower case, so a capital letter gives away a hash in the name. */
-const neverChanges = /^\/assets-immutable\/|[-.](?=[\w-]*[A-Z])[\w-]{8,}\.\w+$/;
-
 export async function serveFile(
   folder: string,
   path: string,
@@ -56,7 +53,8 @@ export async function serveFile(
   response.setHeader('etag', etag);
   response.setHeader(
     'cache-control',
-    neverChanges.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
+    // The build names what it puts there after its content.
+    path.startsWith('/app/') ? 'public, max-age=31536000, immutable' : 'no-cache',
   );
   if (request.headers['if-none-match'] === etag) {
     response.statusCode = 304;

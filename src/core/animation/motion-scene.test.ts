@@ -32,6 +32,7 @@ test('a layer rests where nothing moves it, and its scale may differ by axis', (
     rotation: 0,
     opacity: 1,
   });
+  expect(poseAt({ scale: [[0, 2]] }, 0.5)).toMatchObject({ scaleX: 2, scaleY: 2 });
 });
 
 test.each([

@@ -18,7 +18,8 @@ class StatusesCubit extends BaseBloc<{ health: number; money: number }> {
 let painted = 0;
 function Health() {
   painted++;
-  return <b>{useBlocState(StatusesCubit, (state) => state.health)}</b>;
+  const piece = useBlocState(StatusesCubit, ({ health }) => ({ health }));
+  return <b>{piece.health}</b>;
 }
 
 test('a component repaints only when the piece it reads changes', async () => {

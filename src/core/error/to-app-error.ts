@@ -60,24 +60,19 @@ function transportError(failure: DioException): error.AppError {
 
 /** What the error body says wins over the status. */
 function responseError({ response }: DioException): error.AppError {
-  const body = memberOf(response?.data, 'error');
+  const body = isJsonObject(response?.data) ? response.data.error : undefined;
   if (isJsonObject(body)) {
-    const texts = { code: memberOf(body, 'code'), message: memberOf(body, 'message') };
-    for (const [name, value] of Object.entries(texts)) {
+    const { code, message } = body;
+    for (const [name, value] of Object.entries({ code, message })) {
       if (value !== undefined && value !== null && typeof value !== 'string') {
         return new error.ResponseParsingError(`"${name}" is a ${typeof value}, not a text`);
       }
     }
     const text = (value: unknown) => (typeof value === 'string' ? value : undefined);
-    const apiError = error.ApiError.from(text(texts.code), text(texts.message));
+    const apiError = error.ApiError.from(text(code), text(message));
     if (apiError) return apiError;
   }
   if (!response) return new error.ResponseContentError();
   if (response.status === 401 || response.status === 403) return new error.AuthError();
   return new error.HttpError(response.status);
-}
-
-function memberOf(value: unknown, name: string): unknown {
-  if (typeof value !== 'object' || value === null) return undefined;
-  return Object.entries(value).find(([key]) => key === name)?.[1];
 }

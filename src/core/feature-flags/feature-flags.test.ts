@@ -124,11 +124,11 @@ test('an account outweighs the device as the identity of a client', async () => 
 test('the cache answers while it is fresh', async () => {
   publish({ a: flag('int', 1, { if: { countryIn: ['ru'] }, value: 2 }) }, 60);
   await launch();
+  const clock = vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 50_000);
   expect((await launch()).getInt('a', 0)).toBe(2);
   expect(fetches.mock.calls.map(([url]) => url)).toEqual(['https://api.example/api/v1/ff']);
 
-  const now = Date.now();
-  vi.spyOn(Date, 'now').mockReturnValue(now + 60_000);
+  clock.mockReturnValue(Date.now() + 10_000);
   publish({ a: flag('int', 3) });
   expect((await launch()).getInt('a', 0)).toBe(3);
 });

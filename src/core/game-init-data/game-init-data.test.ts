@@ -53,6 +53,7 @@ test('of a burst of changes the last one is told', async () => {
   const pairs: unknown[] = [];
   interactor.languageChangedStream.subscribe((language) => languages.push(language));
   interactor.watchLanguageAndGender().subscribe((pair) => pairs.push(pair));
+  await vi.advanceTimersByTimeAsync(1000);
   interactor.updateLanguageInMemory('en');
   interactor.updateLanguageInMemory('ru');
   await interactor.updateGender('male');

@@ -8,12 +8,12 @@ import { hapticModeOfTypeId } from './haptic-mode.ts';
 
 const cubitOf = (vibrator: Vibrator) => new HapticCubit(new HapticManager(vibrator));
 
-test('a device without a vibrator is left alone', () => {
-  let vibrations = 0;
-  const vibrate = () => vibrations++;
-  cubitOf({ exists: true, vibrate }).vibrate('light');
-  cubitOf({ exists: false, vibrate }).vibrate('light');
-  expect(vibrations).toBe(1);
+test('a device vibrates as it is asked to; one without a vibrator is left alone', () => {
+  const vibrations: (readonly number[])[] = [];
+  const vibrate = (pattern: readonly number[]) => vibrations.push(pattern);
+  cubitOf({ exists: true, vibrate }).vibrate('success');
+  cubitOf({ exists: false, vibrate }).vibrate('success');
+  expect(vibrations).toEqual([[15, 70, 30]]);
 });
 
 test('a vibrator that fails is reported and disturbs nobody', () => {

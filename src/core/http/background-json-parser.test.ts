@@ -3,6 +3,7 @@ import { parseListInBackground, parseMapInBackground } from './background-json-p
 
 const startWorker = () =>
   new Worker(new URL('./test-fixtures/level.worker.ts', import.meta.url), { type: 'module' });
+const startBrokenWorker = () => new Worker('data:text/javascript,throw new Error("broken")');
 
 test('an answer is decoded and read in the worker', async () => {
   expect(await parseMapInBackground('{"level":2}', startWorker)).toBe(20);
@@ -20,6 +21,7 @@ test.each([
   ],
   [parseMapInBackground, '{"level":"x"}', 'level is no number'],
   [parseMapInBackground, '{', 'JSON'],
-])('%o refuses %s', async (parse, text, message) => {
-  await expect(parse(text, startWorker)).rejects.toThrow(message);
+  [parseMapInBackground, '{}', 'broken', startBrokenWorker],
+])('%o refuses %s', async (parse, text, message, start = startWorker) => {
+  await expect(parse(text, start)).rejects.toThrow(message);
 });

@@ -147,7 +147,7 @@ test('an answer that does not come in time, and a cancelled request', async () =
     });
   const extra = { ro_disable_retry: true };
   const late = await failureOf(anonymous.request({ baseUrl: api, path: 'late', extra }));
-  expect(late.kind).toBe('receiveTimeout');
+  expect([late.kind, sentTo('/late').length]).toEqual(['receiveTimeout', 1]);
   // A caller may hand the same notes to its next request.
   expect(extra).toEqual({ ro_disable_retry: true });
 
@@ -237,6 +237,7 @@ test.each([
   expect(sentTo('/a')).toHaveLength(1);
   expect(auth.isAuthenticated).toBe(isKept);
   expect(await tokens.getAccessToken()).toBe(isKept ? 'old' : undefined);
+  expect(accountStore.getAccountUuid()).toBe(isKept ? 'player' : undefined);
 });
 
 test('a sign-out during a refresh stays one', async () => {
@@ -262,20 +263,25 @@ test('a stored answer serves while it holds, and when the back end refuses or is
   expect(await get()).toEqual({ version: 1 });
   expect(sentTo(refreshPath)).toHaveLength(0);
 
-  const otherMap = authorized.request({
-    baseUrl: api,
-    path: 'shop',
-    headers: { 'X-Game-Map': 'other' },
-  });
-  expect((await failureOf(otherMap)).kind).toBe('connectionError');
+  for (const other of [{ headers: { 'X-Game-Map': 'other' } }, { method: 'POST' }]) {
+    const call = authorized.request({ baseUrl: api, path: 'shop', ...other });
+    expect((await failureOf(call)).kind).toBe('connectionError');
+  }
   await auth.logout();
   expect((await failureOf(get())).kind).toBe('connectionError');
 });
 
 test('no stored answer holds a key to the game server, or comes from before a sign-out', async () => {
-  let release = (_: Response) => {};
+  const expectNothingStored = async (path: string) => {
+    answer = () => 'lost';
+    const failure = await failureOf(authorized.request({ baseUrl: api, path }));
+    expect(failure.kind).toBe('connectionError');
+  };
   answer = () => json([{ account_key: 'k' }], { headers: { ETag: '"1"' } });
   await authorized.request({ baseUrl: api, path: 'api/v1/characters' });
+  await expectNothingStored('api/v1/characters');
+
+  let release = (_: Response) => {};
   answer = () =>
     new Promise((resolve) => {
       release = resolve;
@@ -285,12 +291,7 @@ test('no stored answer holds a key to the game server, or comes from before a si
   await auth.logout();
   release(json({ of: 'player' }, { headers: { ETag: '"1"' } }));
   await slow;
-
-  answer = () => 'lost';
-  for (const path of ['api/v1/characters', 'slow']) {
-    const failure = await failureOf(authorized.request({ baseUrl: api, path }));
-    expect(failure.kind).toBe('connectionError');
-  }
+  await expectNothingStored('slow');
 });
 
 test('what is logged of the traffic holds no secret', async () => {

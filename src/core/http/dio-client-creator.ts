@@ -10,10 +10,7 @@ import { Dio } from './dio.ts';
 import type { DioRetryConfig } from './dio-retry-config.ts';
 import type { HttpCacheService } from './http-cache-service.ts';
 import { ErrorMappingInterceptor } from './interceptors/error-mapping-interceptor.ts';
-import {
-  OmpServerHeaderInterceptor,
-  serverHeader,
-} from './interceptors/omp-server-header-interceptor.ts';
+import { OmpServerHeaderInterceptor } from './interceptors/omp-server-header-interceptor.ts';
 import {
   EndpointUrlOverrideInterceptor,
   ReferencesInterceptor,
@@ -68,10 +65,10 @@ export class DioClientCreator extends Loggable {
 
   async makeDioClient({ isAnonymous, isNeedSupportEtag, isStreaming }: ClientKind): Promise<Dio> {
     const uid = this.accountStore.getAccountUuid();
-    const serverId = uid && (await this.#selectedServerId(uid));
+    const serverId = uid ? await this.#selectedServerId(uid) : undefined;
     this.logInfo(
       `Dio client created: isAnonymous=${isAnonymous} etag=${isNeedSupportEtag ?? false} ` +
-        `uid=${uid || '<none>'} ompServerId=${serverId || '<none>'}`,
+        `uid=${uid || '<none>'} ompServerId=${serverId ?? '<none>'}`,
     );
     const dio = new Dio({
       connectTimeout: this.timeouts.connection,
@@ -83,7 +80,6 @@ export class DioClientCreator extends Loggable {
         'X-Client-Pure-Device-Id': this.deviceId.getPureDeviceId(),
         'X-Client-Flavor': this.identity.flavor,
         'X-Client-Env': this.identity.envType,
-        ...(serverId && { [serverHeader]: serverId }),
       },
     });
     const store = isNeedSupportEtag && (await this.cache.buildHttpCache());
@@ -105,9 +101,9 @@ export class DioClientCreator extends Loggable {
     return dio;
   }
 
-  async #selectedServerId(uid: string): Promise<string | undefined> {
+  async #selectedServerId(uid: string): Promise<number | undefined> {
     try {
-      return (await this.selectedServer.warmUp(uid))?.toString();
+      return await this.selectedServer.warmUp(uid);
     } catch (error) {
       this.logHandle(error, `Failed to read selected server at Dio creation (uid=${uid})`);
       return undefined;

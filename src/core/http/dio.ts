@@ -128,6 +128,9 @@ export class Dio {
     throw failure;
   }
 
+  /** A request's notes hold its client, and are logged without it. */
+  toJSON(): undefined {}
+
   async #send(request: HttpRequest): Promise<HttpResponse> {
     const { href } = new URL(urlOf(request));
     const limit = new AbortController();

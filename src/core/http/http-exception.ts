@@ -35,7 +35,7 @@ function kindOf({ kind, response }: DioException): readonly [name: string, messa
 export const isAuthentication = (url: string) => url.includes('/api/v1/authenticate');
 
 /** The address without query, fragment and user, and without a usual port. */
-export function sanitizedUrl(address: string): string {
+function sanitizedUrl(address: string): string {
   const url = URL.parse(address);
   if (!url) return address;
   const port = ['', '80', '443'].includes(url.port) ? '' : `:${url.port}`;
@@ -55,12 +55,12 @@ export class HttpException extends Error {
   ) {
     super(kind[1], { cause: original });
     this.name = kind[0];
-    const url = urlOf(original.request);
-    const isStatus = original.kind === 'badResponse' && original.response;
-    this.statusCode = isStatus ? original.response?.status : undefined;
-    this.method = original.request.method;
+    const { request, response } = original;
+    const url = urlOf(request);
+    this.statusCode = response?.status;
+    this.method = request.method;
     this.url = sanitizedUrl(url);
-    this.responseData = isStatus && !isAuthentication(url) ? original.response?.data : undefined;
+    this.responseData = isAuthentication(url) ? undefined : response?.data;
   }
 
   static fromDioException(failure: DioException): HttpException {

@@ -8,4 +8,5 @@ export const requestExtras = {
   disableRetry: 'ro_disable_retry',
   isResend: 'is_resend',
   cacheAge: 'cache_age',
+  sentAt: 'sent_at',
 } as const;

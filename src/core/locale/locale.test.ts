@@ -1,4 +1,5 @@
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
+import { loadAppLocalizations } from '../../generated/i18n/app-localizations.ts';
 import { GameInitDataInteractor } from '../game-init-data/game-init-data-interactor.ts';
 import { SharedPrefsService } from '../storage/shared-prefs-service.ts';
 import { LanguagePrefRepository } from './language-pref-repository.ts';
@@ -49,6 +50,8 @@ test('a language is announced with its texts, and the last one wanted wins', asy
   controller.applyLocaleInMemory({ language: 'th' });
   await controller.setLocale({ language: 'de' });
   await expect.poll(() => announced).toEqual(['Abbrechen']);
+  await loadAppLocalizations({ language: 'th' });
+  expect(controller.locale).toEqual({ language: 'de' });
 });
 
 test.each([

@@ -9,7 +9,7 @@ export class CrashlyticsTalkerObserver implements TalkerObserver {
   constructor(private readonly crashlytics: FirebaseCrashlytics) {}
 
   onLog(record: LogRecord): void {
-    void this.crashlytics.log(recordText(record));
+    this.crashlytics.log(recordText(record)).catch(toConsole);
   }
 
   onException({ exception, message }: HandledRecord): void {
@@ -28,14 +28,19 @@ export class CrashlyticsTalkerObserver implements TalkerObserver {
   }
 
   #report(exception: Error, reason: string, fatal: boolean): void {
-    void this.crashlytics.recordError({
-      error: redact(String(exception)),
-      stack: redact(originOf(exception).stack ?? ''),
-      reason,
-      fatal,
-    });
+    this.crashlytics
+      .recordError({
+        error: redact(String(exception)),
+        stack: redact(originOf(exception).stack ?? ''),
+        reason,
+        fatal,
+      })
+      .catch(toConsole);
   }
 }
+
+/** A failure of the reporter itself must not come back as a crash of the application. */
+const toConsole = (failure: unknown) => console.error(failure);
 
 /** A wrapper's own stack only tells where the failure was caught. */
 const originOf = (exception: Error): Error =>

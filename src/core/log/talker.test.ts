@@ -1,5 +1,5 @@
 import { ValiError } from 'valibot';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import type { CrashReport } from '../../platform/firebase/firebase-crashlytics.ts';
 import { FirebaseRemoteConfig } from '../../platform/firebase/firebase-remote-config.ts';
 import { DioException } from '../http/dio-exception.ts';
@@ -50,6 +50,17 @@ test('what was handled becomes a report by its kind, everything else a line', ()
   expect(stacks[0]).toMatch(/^Error: full/);
   expect(stacks.at(-1)).toMatch(/^DioException: gone/);
   expect(lines).toEqual([expect.stringMatching(/^\[error\] \| .*ms \| a text$/)]);
+});
+
+test('a crash reporter that fails tells the console, and is no crash of the application', async () => {
+  const onConsole = vi.spyOn(console, 'error').mockImplementation(() => {});
+  onTestFinished(() => onConsole.mockRestore());
+  const fail = () => Promise.reject('gone');
+  const observer = new CrashlyticsTalkerObserver({ log: fail, recordError: fail } as never);
+  const talker = new Talker(new ClassSourceTalkerFilter([]), observer);
+  talker.warning('a');
+  talker.handle(new Error('b'), '[shop] b');
+  await expect.poll(() => onConsole.mock.calls).toEqual([['gone'], ['gone']]);
 });
 
 test('a record as a line', () => {

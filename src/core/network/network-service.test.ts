@@ -7,6 +7,7 @@ afterEach(() => vi.restoreAllMocks());
 test('a lost connection is told once', () => {
   const states: NetworkState[] = [];
   new NetworkService(new Connectivity()).states.subscribe((state) => states.push(state));
+  window.dispatchEvent(new Event('online'));
   vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
   window.dispatchEvent(new Event('offline'));
   window.dispatchEvent(new Event('offline'));

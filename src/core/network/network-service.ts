@@ -1,4 +1,4 @@
-import { type Observable, ReplaySubject } from 'rxjs';
+import { map, type Observable } from 'rxjs';
 import type { Connectivity, ConnectivityKind } from '../../platform/device/connectivity.ts';
 
 export interface NetworkState {
@@ -18,18 +18,13 @@ const names: Record<ConnectivityKind, string | undefined> = {
   wifi: 'WiFi',
 };
 
-/** Turns the device's reports of its connection into states. */
+/** Turns the device's reports of its connection into states: the current one, then each change. */
 export class NetworkService {
-  readonly #states = new ReplaySubject<NetworkState>(1);
-
-  readonly states: Observable<NetworkState> = this.#states.asObservable();
+  readonly states: Observable<NetworkState>;
 
   constructor(connectivity: Connectivity) {
-    connectivity.changes.subscribe((kind) => this.#publish(kind));
-    this.#publish(connectivity.check());
-  }
-
-  #publish(kind: ConnectivityKind): void {
-    this.#states.next({ isConnected: kind !== 'none', kind, name: names[kind] });
+    this.states = connectivity.kind.pipe(
+      map((kind) => ({ isConnected: kind !== 'none', kind, name: names[kind] })),
+    );
   }
 }

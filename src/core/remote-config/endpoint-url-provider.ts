@@ -21,7 +21,7 @@ export class EndpointUrlProvider extends Loggable {
     try {
       const urls: unknown = JSON.parse(text);
       if (!isJsonObject(urls)) return undefined;
-      const url = new Map<string, unknown>(Object.entries(urls)).get(endpointKey);
+      const url = urls[endpointKey];
       if (typeof url !== 'string') return undefined;
       const trimmed = url.trim();
       const isPath = !/^([a-z][a-z\d+.-]*:|[\\/]{2})/i.test(trimmed);

@@ -13,14 +13,17 @@ test('a pending request is shared, and an answered key starts anew', async () =>
       async () => {
         sent++;
         // The answer can overtake the end of the sending.
-        if (sent === 3) manager.completeRequest(key, 'early');
+        if (sent === 4) manager.completeRequest(key, 'early');
       },
       options,
     );
   const asked = Promise.all([ask(1), ask(1), ask(2)]);
   manager.completeRequest(1, 'one');
   manager.completeRequest(2, 'two');
-  expect([sent, await asked]).toEqual([2, ['one', 'one', 'two']]);
+  const next = ask(1);
+  expect([sent, await asked]).toEqual([3, ['one', 'one', 'two']]);
+  manager.completeRequest(1, 'next');
+  expect(await next).toBe('next');
   expect(await ask(1)).toBe('early');
 });
 

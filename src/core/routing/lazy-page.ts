@@ -20,3 +20,13 @@ export class LazyPage<P> {
  */
 export const lazy = <P>(importPage: () => Promise<{ default: Page<P> }>) =>
   new LazyPage(importPage);
+
+/** Fetches the code of pages that may come next, one by one, while nothing else is to be done. */
+export async function loadAhead(routes: readonly { page: unknown }[]): Promise<void> {
+  for (const { page } of routes) {
+    if (!(page instanceof LazyPage) || page.loaded) continue;
+    await new Promise((resolve) => requestIdleCallback(resolve));
+    // Whoever opens the page tries again, and hears of it.
+    await page.load().catch(() => {});
+  }
+}

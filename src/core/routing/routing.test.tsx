@@ -1,4 +1,5 @@
 import { lazy as reactLazy, useState } from 'react';
+import { flushSync } from 'react-dom';
 import { createRoot, type Root } from 'react-dom/client';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { fakeHost } from '../../test/fake-host.ts';
@@ -27,6 +28,7 @@ const Confirm = ({ price, pop }: { price: number; pop: Pop<boolean> }) => (
 interface HudState {
   pages: readonly PageRequest[];
   activeRoutes?: readonly { name: string }[];
+  leavesBack?: boolean;
 }
 let setHud: (state: HudState) => void;
 const popped = vi.fn<(page: PageRequest) => void>();
@@ -36,13 +38,14 @@ const back = vi.fn();
 function Hud() {
   const [state, setState] = useState<HudState>({ pages: [to(hud.main)] });
   setHud = setState;
-  useBackGesture(back);
+  useBackGesture(state.leavesBack ? undefined : back);
   return <RouterOutlet router={useNestedRouter()} {...state} onPop={popped} />;
 }
 
 // No transition ends before a test has looked at it.
 const slowly = fade(10_000);
 const confirmRoute = appModalRoute('Confirm', Confirm);
+const settingsRoute = appRoute('Settings', Screen, { transition: slowly });
 const shop = {
   main: appRoute(
     'ShopMain',
@@ -67,9 +70,10 @@ const hud = {
   }),
   phone: appRoute('Phone', Screen, { opaque: false, transition: passThrough(10_000) }),
   dialog: appModalRoute('Dialog', ({ text }: { text: string }) => <p>{text}</p>),
+  // Listed here too, but nobody pushes onto a stack that follows a state.
+  settings: settingsRoute,
 };
 const gameRoute = appRoute('Game', Hud, { routes: hud, initial: true, trackInAnalytics: false });
-const settingsRoute = appRoute('Settings', Screen, { transition: slowly });
 const load = vi.fn(async () => ({ default: Screen })).mockRejectedValueOnce(new Error('offline'));
 const brokenRoute = appRoute('Broken', lazy(load));
 const routes = [gameRoute, settingsRoute, confirmRoute, brokenRoute];
@@ -125,25 +129,30 @@ const reported = () =>
   analytics.logEvent.mock.calls.map(([, it]) => `${it.screen_action} ${it.screen_name}`);
 
 test('a route opens on the nearest stack that lists it, and its page answers', async () => {
+  analytics.logEvent.mockClear();
   setHud({ pages: [to(hud.main), to(hud.shop)] });
   await settled('Game (MainHud) Shop ShopMain');
   const main = router.top?.flow?.top?.flow;
-  analytics.logEvent.mockClear();
 
   const answer = main?.push(confirmRoute, { price: 3 });
   await settled('Game (MainHud) Shop ShopMain Confirm');
   elementOf('Confirm').querySelector('button')?.click();
   expect(await answer).toBe(true);
   await settled('Game (MainHud) Shop ShopMain');
+  // The last page of a flow takes the page of the flow along.
+  main?.pop();
+  expect(popped.mock.lastCall?.[0]).toMatchObject({ name: 'Shop' });
 
-  void main?.push(settingsRoute);
+  const replaced = main?.push(settingsRoute);
   await settled('(Game) (MainHud) (Shop) (ShopMain) Settings');
   router.replace(confirmRoute, { price: 4 });
+  expect(await replaced).toBeUndefined();
   await settled('Game (MainHud) Shop ShopMain Confirm');
   const unanswered = router.push(confirmRoute, { price: 5 });
   router.pop();
   expect(await unanswered).toBeUndefined();
   expect(reported()).toEqual([
+    'open ShopMain',
     'open Confirm',
     'close Confirm',
     'open ShopMain',
@@ -246,11 +255,14 @@ test('the back gesture goes to the top page of the deepest flow', async () => {
   await settled('Game Shop ShopMain');
   press();
   expect([popped, back, onRoot].map((it) => it.mock.calls.length)).toEqual([1, 1, 0]);
+  flushSync(() => setHud({ pages: [to(hud.shop)], leavesBack: true }));
+  press();
+  expect([back, onRoot].map((it) => it.mock.calls.length)).toEqual([1, 1]);
 
   router.replace(settingsRoute);
   await settled('Settings');
   press();
-  expect([back, onRoot].map((it) => it.mock.calls.length)).toEqual([1, 1]);
+  expect([back, onRoot].map((it) => it.mock.calls.length)).toEqual([1, 2]);
 });
 
 test('the client is paused while a pausing route is open, drawn or not', async () => {

@@ -1,4 +1,12 @@
-import { distinctUntilChanged, EMPTY, fromEvent, map, merge, type Observable } from 'rxjs';
+import {
+  distinctUntilChanged,
+  EMPTY,
+  fromEvent,
+  map,
+  merge,
+  type Observable,
+  startWith,
+} from 'rxjs';
 
 export type ConnectivityKind =
   'bluetooth' | 'wifi' | 'ethernet' | 'mobile' | 'none' | 'vpn' | 'satellite' | 'other';
@@ -16,18 +24,16 @@ const connection = 'connection' in navigator ? navigator.connection : undefined;
 
 /** How the device is connected, as far as the browser tells. */
 export class Connectivity {
-  readonly changes: Observable<ConnectivityKind> = merge(
+  /** The current kind, then each change of it. */
+  readonly kind: Observable<ConnectivityKind> = merge(
     fromEvent(window, 'online'),
     fromEvent(window, 'offline'),
     connection instanceof EventTarget ? fromEvent(connection, 'change') : EMPTY,
-  ).pipe(
-    map(() => this.check()),
-    distinctUntilChanged(),
-  );
+  ).pipe(startWith(undefined), map(currentKind), distinctUntilChanged());
+}
 
-  check(): ConnectivityKind {
-    if (!navigator.onLine) return 'none';
-    const isTyped = connection instanceof EventTarget && 'type' in connection;
-    return (isTyped && kinds[String(connection.type)]) || 'other';
-  }
+function currentKind(): ConnectivityKind {
+  if (!navigator.onLine) return 'none';
+  const isTyped = connection instanceof EventTarget && 'type' in connection;
+  return (isTyped && kinds[String(connection.type)]) || 'other';
 }

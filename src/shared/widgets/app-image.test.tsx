@@ -4,8 +4,8 @@ import { page } from 'vitest/browser';
 import { render } from '../../kit/render.tsx';
 import { AppImage } from './app-image.tsx';
 
-function Slot() {
-  const [src, setSrc] = useState('assets/images/nobody-drew-this.webp');
+function Slot({ first }: { first?: string }) {
+  const [src, setSrc] = useState(first);
   return (
     <>
       <AppImage src={src} alt="a star" placeholder="loading" fallback="no picture" />
@@ -16,8 +16,11 @@ function Slot() {
   );
 }
 
-test('a picture that fails is replaced, and the next one gets its own chance', async () => {
-  await render(<Slot />);
+test.each([
+  ['fails', 'assets/images/nobody-drew-this.webp'],
+  ['is missing', undefined],
+])('a picture that %s is replaced, and the next one gets its own chance', async (_, first) => {
+  await render(<Slot first={first} />);
   await expect.element(page.getByText('no picture')).toBeVisible();
   await page.getByRole('button').click();
   await expect.element(page.getByAltText('a star')).toBeVisible();

@@ -5,13 +5,9 @@ import { NonFatalException } from '../../log/non-fatal.ts';
 import type { SelectedServerIdCache } from '../../server/selected-server-id-cache.ts';
 import { type HttpRequest, type Interceptor, urlOf } from '../dio.ts';
 
-export const serverHeader = 'V-Adi-Dazevu';
+const serverHeader = 'V-Adi-Dazevu';
 
-export class ServerLoadCacheNonFatalException extends NonFatalException {
-  constructor(original: unknown) {
-    super({ original });
-  }
-}
+class ServerLoadCacheNonFatalException extends NonFatalException {}
 
 /** Tells the back end the account's game server; it never holds back or fails a request. */
 export class OmpServerHeaderInterceptor extends Loggable implements Interceptor {
@@ -36,9 +32,7 @@ export class OmpServerHeaderInterceptor extends Loggable implements Interceptor 
       return;
     }
     try {
-      const serverId = this.selectedServer.isWarmFor(uid)
-        ? this.selectedServer.serverIdFor(uid)
-        : await this.selectedServer.warmUp(uid);
+      const serverId = await this.selectedServer.warmUp(uid);
       if (serverId === undefined) {
         this.logWarning(
           `No selected server for uid=${uid} (account exists but server not selected/persisted); ` +
@@ -51,7 +45,7 @@ export class OmpServerHeaderInterceptor extends Loggable implements Interceptor 
     } catch (error) {
       const errorType = error instanceof Error ? error.constructor.name : typeof error;
       this.logHandle(
-        new ServerLoadCacheNonFatalException(error),
+        new ServerLoadCacheNonFatalException({ original: error }),
         `Failed to read selected server for ${serverHeader} header: ` +
           `uid=${uid} errorType=${errorType} (${url})`,
       );

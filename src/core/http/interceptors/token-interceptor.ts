@@ -8,11 +8,7 @@ import { DioException } from '../dio-exception.ts';
 import { requestExtras } from '../request-extras.ts';
 import type { TrustedHosts } from '../trusted-hosts.ts';
 
-export class TokenRefreshNonFatalException extends NonFatalException {
-  constructor(original: DioException) {
-    super({ original });
-  }
-}
+class TokenRefreshNonFatalException extends NonFatalException {}
 
 /** With these the back end refuses a refresh token; anything else may pass. */
 const refusals = [400, 401, 403];
@@ -53,7 +49,7 @@ export class TokenInterceptor extends Loggable implements Interceptor {
         `      Request error: ${url}, `,
         `      status code: ${response?.status}, `,
         `      message: ${failure.message}, `,
-        `      extra: ${JSON.stringify(request.extra, (_, value) => (value instanceof Dio ? undefined : value))}, `,
+        `      extra: ${JSON.stringify(request.extra)}, `,
         `      error: ${failure},`,
         `      stack trace: ${failure.stack}`,
       ].join('\n'),
@@ -97,7 +93,10 @@ export class TokenInterceptor extends Loggable implements Interceptor {
       return true;
     } catch (error) {
       if (!(error instanceof DioException)) throw error;
-      this.logHandle(new TokenRefreshNonFatalException(error), 'Failed to refresh token');
+      this.logHandle(
+        new TokenRefreshNonFatalException({ original: error }),
+        'Failed to refresh token',
+      );
       const isRefused = error.response && refusals.includes(error.response.status);
       if (isRefused && (await isCurrent())) await this.auth().logout();
       return false;

@@ -3,6 +3,7 @@ import { Talker } from '../../log/talker.ts';
 import { type HttpRequest, type HttpResponse, type Interceptor, urlOf } from '../dio.ts';
 import type { DioException } from '../dio-exception.ts';
 import { isAuthentication } from '../http-exception.ts';
+import { requestExtras } from '../request-extras.ts';
 
 /** What the records of the HTTP traffic say. A browser tells nothing of the redirects it follows. */
 export interface TrafficLogSettings {
@@ -20,8 +21,6 @@ export interface TrafficLogSettings {
 
 type Line = [isOn: boolean, label: string, value: unknown];
 
-const sentAtExtra = 'sent_at';
-
 const written = (value: unknown) =>
   typeof value === 'string' ? value : JSON.stringify(value, null, 2);
 
@@ -31,11 +30,11 @@ export class TrafficLogger implements Interceptor {
 
   onRequest(request: HttpRequest): void {
     const { settings } = this;
-    request.extra[sentAtExtra] = Date.now();
+    request.extra[requestExtras.sentAt] = Date.now();
     this.#log('http-request', request, [
       [settings.requestData, 'Data: ', request.data],
       [settings.requestHeaders, 'Headers: ', Object.fromEntries(request.headers)],
-      [settings.requestExtra, 'Extra: ', textExtras(request)],
+      [settings.requestExtra, 'Extra: ', request.extra],
     ]);
   }
 
@@ -80,8 +79,4 @@ export class TrafficLogger implements Interceptor {
   }
 }
 
-const timeOf = ({ extra }: HttpRequest) => `${Date.now() - Number(extra[sentAtExtra])} ms`;
-
-/** The client itself is among the extras, and is none of the log's business. */
-const textExtras = ({ extra }: HttpRequest) =>
-  Object.fromEntries(Object.entries(extra).filter(([, value]) => typeof value !== 'object'));
+const timeOf = ({ extra }: HttpRequest) => `${Date.now() - Number(extra[requestExtras.sentAt])} ms`;

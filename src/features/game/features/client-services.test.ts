@@ -7,11 +7,15 @@ import { getIt } from '../../../core/di/get-it.ts';
 import { named } from '../../../core/di/named.ts';
 import { GameInitDataInteractor } from '../../../core/game-init-data/game-init-data-interactor.ts';
 import { registerGameInitData } from '../../../core/game-init-data/registrations.ts';
+import { HapticManager } from '../../../core/haptic/haptic-manager.ts';
+import { LanguageSyncService } from '../../../core/locale/language-sync-service.ts';
 import { Talker } from '../../../core/log/talker.ts';
 import { FirebaseRemoteConfigCustom } from '../../../core/remote-config/firebase-remote-config-custom.ts';
 import { SharedPrefsService } from '../../../core/storage/shared-prefs-service.ts';
 import { UrlLauncher } from '../../../platform/device/url-launcher.ts';
 import { fakeHost } from '../../../test/fake-host.ts';
+import { CacheValidationInteractor } from '../core/bootstrap/cache-validation-interactor.ts';
+import { GameLifecycleInteractor } from '../core/bootstrap/game-lifecycle-interactor.ts';
 import { ClientInteraction } from '../core/client-interaction/client-interaction.ts';
 import { wrapperClasses } from '../core/client-interaction/client-wrappers.ts';
 import { MethodInvoker } from '../core/client-interaction/method-invoker.ts';
@@ -22,6 +26,7 @@ import { MicrophonePermissionInteractor } from './microphone-permission/domain/m
 import { MicrophonePermissionCubit } from './microphone-permission/presentation/microphone-permission-cubit.ts';
 import { registerClientServices } from './registrations.ts';
 import { ServerTimeInteractor } from './server-time/domain/server-time-interactor.ts';
+import { ServerTimeCubit } from './server-time/presentation/server-time-cubit.ts';
 
 const invoker = new MethodInvoker();
 invoker.registerAll(wrapperClasses);
@@ -30,10 +35,16 @@ invoker.registerAll(wrapperClasses);
 const call = (method: string, ...args: unknown[]) =>
   invoker.callMethod(JSON.stringify({ method, args }));
 let sent: string[];
+let heard: unknown[];
 let events: [name: string, parameters: object][];
+
+/** Stands in for who gets to know what the client tells. */
+const hears = (method: string) =>
+  ({ [method]: (...args: unknown[]) => heard.push([method, ...args]) }) as never;
 
 beforeEach(async () => {
   sent = [];
+  heard = [];
   events = [];
   localStorage.clear();
   const client = {
@@ -50,7 +61,11 @@ beforeEach(async () => {
     (it) => {
       it.singleton(ClientInteraction, () => client as never);
       it.singleton(AnalyticsInteractor, () => new AnalyticsInteractor(analytics as never));
-      it.singleton(GameNavigationInteractor, () => ({}) as never);
+      it.singleton(GameNavigationInteractor, () => hears('resetOverlay'));
+      it.singleton(GameLifecycleInteractor, () => hears('setSessionId'));
+      it.singleton(CacheValidationInteractor, () => hears('onValidationFailed'));
+      it.singleton(LanguageSyncService, () => hears('applyServerLanguage'));
+      it.singleton(HapticManager, () => hears('safeVibrateFeedback'));
       it.singleton(
         FirebaseRemoteConfigCustom,
         () => ({ getInt: (key: string) => (key.includes('timeout') ? 2 : 5) }) as never,
@@ -72,12 +87,15 @@ afterEach(() => vi.useRealTimers());
 test('the client gets what it starts with', async () => {
   const initData = getIt.get(GameInitDataInteractor);
   await initData.updateServerData({ nickname: 'Ana', countryCode: ' BRA ', serverId: 3 });
+  await initData.updateAccountKey('key');
   const answers = {
+    getServerIp: 'game.tavermo.example',
     getServerPort: 7766,
     getServerId: 3,
     getRegionServerId: -1,
     getServerRegion: 'bra',
     getNickname: 'Ana',
+    getAccountKey: 'key',
     getLanguage: 'pt-rBR',
     getGender: -1,
     getGuestMode: false,
@@ -94,6 +112,17 @@ test('the client gets what it starts with', async () => {
   await initData.updateGender('female');
   expect(call('launcher:getGender')).toBe('{"result":0}');
   expect(() => call('launcher:getDeviceId')).toThrow('not initialized');
+});
+
+test.each([
+  ['launcher:setSessionId', ['s-1'], ['setSessionId', 's-1']],
+  ['launcher:onCacheValidationFailed', [1], ['onValidationFailed', 1]],
+  ['launcher:setOverlayToDefault', [], ['resetOverlay']],
+  ['lang:sendInfo', ['pt_BR'], ['applyServerLanguage', 'pt_BR']],
+  ['haptic:vibrate', [1], ['safeVibrateFeedback', 'error']],
+])('%s with %j reaches whom it concerns', (method, args, told) => {
+  expect(call(method, ...args)).toBe('');
+  expect(heard).toEqual([told]);
 });
 
 test('the version code and commands go out as calls of their own', async () => {
@@ -137,18 +166,23 @@ test('whoever asks for the ping shares one request; a negative answer is none', 
 });
 
 test('the server clock goes on between two reports, and ignores what is no time', async () => {
+  const cubit = getIt.get(ServerTimeCubit);
+  call('serverTime:update', 5);
+  expect(cubit.state.time).toEqual(new Date(5000));
+
   vi.useFakeTimers();
   const times: string[] = [];
+  call('serverTime:update', 0);
+  await vi.advanceTimersByTimeAsync(1500);
   getIt
     .get(ServerTimeInteractor)
     .tickingTimeStream.subscribe((time) => times.push(time.toISOString()));
-  call('serverTime:update', 0);
-  await vi.advanceTimersByTimeAsync(1500);
+  await vi.advanceTimersByTimeAsync(1000);
   expect(() => call('serverTime:update', 8_640_000_000_001)).toThrow(RangeError);
   call('serverTime:update', 60);
-  expect(times.slice(1)).toEqual([
-    '1970-01-01T00:00:00.000Z',
-    '1970-01-01T00:00:01.000Z',
+  expect(times).toEqual([
+    '1970-01-01T00:00:01.500Z',
+    '1970-01-01T00:00:02.500Z',
     '1970-01-01T00:01:00.000Z',
   ]);
 });

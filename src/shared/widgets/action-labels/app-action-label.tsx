@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { AppIcon } from '../app-icon.tsx';
+import { TapArea } from '../buttons/tap-area.tsx';
 import { classNames } from '../class-names.ts';
 import styles from './app-action-label.module.css';
 
@@ -45,15 +46,7 @@ export function AppActionLabel(props: AppActionLabelProps) {
       )}
       {icon && <AppIcon src={icons[icon].icon} size={64} />}
       <div className={styles.content}>{children}</div>
-      {onTap && (
-        <button
-          type="button"
-          className={styles.cover}
-          aria-hidden="true"
-          tabIndex={-1}
-          onClick={() => onTap()}
-        />
-      )}
+      {onTap && <TapArea className={styles.cover} onTap={onTap} />}
       {actions}
     </div>
   );

@@ -33,14 +33,11 @@ export function AppDialogMessage({
       actions={
         <>
           {secondaryText && onSecondary && (
-            <DialogActionButton
-              dialogStyle="blue"
-              onPressed={isLoading ? undefined : () => onSecondary()}
-            >
+            <DialogActionButton dialogStyle="blue" onPressed={isLoading ? undefined : onSecondary}>
               {secondaryText}
             </DialogActionButton>
           )}
-          <DialogActionButton isLoading={isLoading} onPressed={onPrimary && (() => onPrimary())}>
+          <DialogActionButton isLoading={isLoading} onPressed={onPrimary}>
             {primaryText}
           </DialogActionButton>
         </>

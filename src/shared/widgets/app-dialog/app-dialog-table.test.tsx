@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { ColorUtil } from '../../../core/utils/color-util.ts';
 import { render } from '../../../kit/render.tsx';
+import { AppDialogScaffold } from './app-dialog-scaffold.tsx';
 import { AppDialogTable } from './app-dialog-table.tsx';
 
-const rows = Array.from({ length: 1000 }, (_, index) => `row ${index}`);
+const rows = Array.from({ length: 300 }, (_, index) => `row ${index}`);
 const taps: string[] = [];
 
 function Picker() {
@@ -41,5 +43,26 @@ test('the rows further down are drawn when they come into view', async () => {
   expect(page.getByRole('button').elements().length).toBeLessThan(100);
   const area = row(0).element().parentElement?.parentElement;
   area?.scrollTo(0, area.scrollHeight);
-  await expect.element(row(999)).toBeInTheDocument();
+  await expect.element(row(299)).toBeInTheDocument();
+});
+
+const colorOf = (element: Element) => getComputedStyle(element).color;
+
+test('white can be read on the light rows, and another colour stands out', async () => {
+  const text = () => '{FFFFFF}white';
+  const columns = [
+    { text },
+    { text, color: () => ColorUtil.fromRGBA(0xffffffff) },
+    { text: () => '{FF0000}red' },
+  ];
+  await render(
+    <AppDialogScaffold title="Players">
+      <AppDialogTable rows={[1, 2]} columns={columns} highlightedRow={1} onRowTap={() => {}} />
+    </AppDialogScaffold>,
+  );
+  const letters = page.getByText('white', { exact: true }).elements();
+  expect(letters).toHaveLength(4);
+  const colors = letters.map(colorOf);
+  expect(colors).not.toContain('rgb(255, 255, 255)');
+  expect(colors).not.toContain(colorOf(page.getByText('red').first().element()));
 });

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useLocalizations } from '../../../core/locale/use-localizations.ts';
 import { ColorUtil } from '../../../core/utils/color-util.ts';
+import { KitScreen } from '../../../kit/kit-screen.tsx';
 import { AppImage } from '../app-image.tsx';
-import { KitScreen } from '../app-modal/kit-screen.tsx';
 import { DialogActionButton } from '../buttons/dialog-action-button.tsx';
 import { PictureActionButton } from '../buttons/picture-action-button.tsx';
 import { RarityLabel } from '../rarity/rarity-label.tsx';

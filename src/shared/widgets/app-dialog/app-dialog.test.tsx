@@ -4,6 +4,7 @@ import { getIt } from '../../../core/di/get-it.ts';
 import { LocaleController } from '../../../core/locale/locale-controller.ts';
 import { render } from '../../../kit/render.tsx';
 import { AppDialogMessage } from './app-dialog-message.tsx';
+import { AppDialogScaffold } from './app-dialog-scaffold.tsx';
 import { AppDialogSizeX } from './app-dialog-size.ts';
 
 const texts = { title: '{FF0000}News', primaryText: 'Yes', secondaryText: 'No' };
@@ -11,8 +12,10 @@ const button = (name: string) => page.getByRole('button', { name });
 
 test('the close button and a tap on the dim close a dialog, a tap on its card does not', async () => {
   const onClose = vi.fn();
-  await render(<AppDialogMessage {...texts} message="text" onClose={onClose} />);
-  await page.getByText('text').click();
+  await render(
+    <AppDialogScaffold title="{FF0000}News" subtitle="{FF0000}text" onClose={onClose} />,
+  );
+  await page.getByText('text', { exact: true }).click();
   expect(onClose).not.toHaveBeenCalled();
   await button('Close').click();
   await page.getByRole('dialog', { name: 'News' }).click({ position: { x: 5, y: 5 } });
@@ -28,13 +31,14 @@ test('the actions stay in a dialog of any length, in the same order in every lan
   const [no, yes] = ['No', 'Yes'].map((name) => button(name).element().getBoundingClientRect());
   expect(no?.right).toBeLessThan(yes?.left ?? 0);
   expect(yes?.bottom).toBeLessThan(window.innerHeight);
-  await expect.element(button('Close')).not.toBeInTheDocument();
+  // Without `onClose` there is no close button.
+  expect(page.getByRole('button').elements()).toHaveLength(2);
 });
 
 test('while the first action runs, neither can be pressed', async () => {
   const press = vi.fn();
   await render(<AppDialogMessage {...texts} onPrimary={press} onSecondary={press} isLoading />);
-  await button('No').click({ force: true });
+  await expect.element(button('No')).toBeDisabled();
   await button('Yes').click({ force: true });
   expect(press).not.toHaveBeenCalled();
 });

@@ -15,7 +15,7 @@ export function AppErrorWidget({ message, details, onRetry }: AppErrorWidgetProp
     <div className={styles.panel}>
       <p>{message ?? dataLoadError}</p>
       {details && <p className={styles.details}>{details}</p>}
-      <AppButton className={styles.retry} onPressed={() => onRetry()}>
+      <AppButton className={styles.retry} onPressed={onRetry}>
         {retry}
       </AppButton>
     </div>

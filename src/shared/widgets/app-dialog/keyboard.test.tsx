@@ -9,6 +9,7 @@ import { render } from '../../../kit/render.tsx';
 import { fakeHost } from '../../../test/fake-host.ts';
 import { AppDialogTextField } from './app-dialog-text-field.tsx';
 import { KeyboardAvoidingArea } from './keyboard-avoiding-area.tsx';
+import { KeyboardOverlayInput } from './keyboard-overlay-input.tsx';
 import { AppDialogKeyboardOverlayScope } from './keyboard-overlay-scope.ts';
 import { coverWindow } from './keyboard-stand-in.tsx';
 
@@ -55,7 +56,7 @@ test('a device whose plug-in fails has the keyboard of the browser', async () =>
 });
 
 function Field({ type }: { type?: string }) {
-  const [text, setText] = useState('my ');
+  const [text, setText] = useState('key');
   return (
     <AppDialogKeyboardOverlayScope value={true}>
       <AppDialogTextField value={text} onChanged={setText} type={type} maxLength={10} />
@@ -69,14 +70,15 @@ const texts = () => inputs().map(({ type, value }) => `${type}: ${value}`);
 test('a field is edited above the keyboard, and a password stays hidden there', async () => {
   await render(<Field type="password" />);
   inputs()[0]?.focus();
+  inputs()[0]?.setSelectionRange(0, 0);
   coverWindow(100);
   await expect.poll(() => document.activeElement === inputs()[1]).toBe(true);
   const bar = inputs()[1]?.parentElement?.getBoundingClientRect();
   expect(bar?.bottom).toBeCloseTo(window.innerHeight - 100, -1);
 
-  await userEvent.keyboard('secret');
-  expect(texts()).toEqual(['password: my secret', 'password: my secret']);
-  await expect.element(page.getByText('9/10')).toBeVisible();
+  await userEvent.keyboard('my ');
+  expect(texts()).toEqual(['password: my key', 'password: my key']);
+  await expect.element(page.getByText('6/10')).toBeVisible();
   await page.getByRole('button', { name: 'Clear' }).click();
   await userEvent.keyboard('new{Enter}');
   await expect.poll(() => texts()).toEqual(['password: new']);
@@ -116,7 +118,12 @@ test('an area keeps the focused field ten pixels above the keyboard', async () =
   await render(
     <KeyboardAvoidingArea>
       <input title="high" />
-      <input title="low" style={{ position: 'absolute', top: '80vh' }} />
+      <KeyboardOverlayInput
+        title="low"
+        style={{ position: 'absolute', top: '80vh' }}
+        value=""
+        onChanged={() => {}}
+      />
     </KeyboardAvoidingArea>,
   );
   const bottomOf = (title: string) =>
@@ -128,6 +135,8 @@ test('an area keeps the focused field ten pixels above the keyboard', async () =
   coverWindow(keyboard);
   focus('low');
   await expect.poll(() => bottomOf('low')).toBeCloseTo(rest - 60);
+  // Outside a dialog, a field has no copy.
+  expect(inputs()).toHaveLength(2);
   focus('high');
   await expect.poll(() => bottomOf('low')).toBeCloseTo(rest);
   focus('low');

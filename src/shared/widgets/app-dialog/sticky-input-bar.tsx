@@ -10,6 +10,7 @@ import { useLocalizations } from '../../../core/locale/use-localizations.ts';
 import { PageContext, useBackGesture } from '../../../core/routing/router-hooks.ts';
 import { AppIcon } from '../app-icon.tsx';
 import { BaseButton } from '../buttons/base-button.tsx';
+import { TapArea } from '../buttons/tap-area.tsx';
 import styles from './sticky-input-bar.module.css';
 
 interface StickyInputBarProps {
@@ -49,13 +50,7 @@ export function StickyInputBar({ input, onCleared, onClosed }: StickyInputBarPro
   return (
     <div ref={layer} popover="manual" className={styles.layer}>
       {hasPage && <BackGesture onBack={onClosed} />}
-      <button
-        type="button"
-        className={styles.outside}
-        aria-hidden="true"
-        tabIndex={-1}
-        onClick={onClosed}
-      />
+      <TapArea className={styles.outside} onTap={onClosed} />
       <div className={styles.bar}>
         <input {...input} ref={copy} className={styles.input} onKeyDown={submit} />
         <BaseButton

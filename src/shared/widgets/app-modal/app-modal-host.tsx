@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useContext, useId, useRef } from 'react';
 import { AppResponsiveWrapper } from '../app-responsive-wrapper.tsx';
+import { TapArea } from '../buttons/tap-area.tsx';
 import { classNames } from '../class-names.ts';
 import styles from './app-modal-host.module.css';
 import { useHeldFocus } from './use-held-focus.ts';
@@ -39,15 +40,7 @@ export function AppModalHost({ children, dim = 'overGame', onDismiss }: AppModal
         aria-labelledby={titleId}
         tabIndex={-1}
       >
-        {dismiss && (
-          <button
-            type="button"
-            className={styles.barrier}
-            aria-hidden="true"
-            tabIndex={-1}
-            onClick={dismiss}
-          />
-        )}
+        {dismiss && <TapArea className={styles.barrier} onTap={dismiss} />}
         <ModalContext value={{ titleId, dismiss }}>{children}</ModalContext>
       </div>
     </AppResponsiveWrapper>

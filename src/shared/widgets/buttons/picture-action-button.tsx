@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { AppImage } from '../app-image.tsx';
 import { classNames } from '../class-names.ts';
 import { AutoSizeText } from '../text/auto-size-text.tsx';
@@ -17,7 +18,7 @@ const faces = {
 
 export type ActionButtonType = keyof typeof faces;
 
-interface PictureActionButtonProps extends BaseButtonProps {
+interface PictureActionButtonProps extends Omit<BaseButtonProps, 'ref'> {
   type?: ActionButtonType;
   /** Replaces the picture of the type, whose label colour stays. */
   image?: string;
@@ -35,16 +36,15 @@ export function PictureActionButton({
   children,
   ...props
 }: PictureActionButtonProps) {
+  const button = useRef<HTMLButtonElement>(null);
   return (
     <BaseButton
       {...props}
       className={classNames(styles.button, type && styles[type], styles[viewType], className)}
-      onPressed={(event) => {
-        event.currentTarget.animate(
-          { scale: [1, 0.95, 1] },
-          { duration: 200, easing: 'ease-in-out' },
-        );
-        onPressed?.(event);
+      ref={button}
+      onPressed={() => {
+        button.current?.animate({ scale: [1, 0.95, 1] }, { duration: 200, easing: 'ease-in-out' });
+        onPressed?.();
       }}
       background={<AppImage src={image} fit="fill" className={styles.face} />}
     >

@@ -27,6 +27,7 @@ test('the player chooses from the menu, or leaves it', async () => {
   await button.click();
   await page.getByRole('button', { name: 'Asia' }).click();
   await expect.element(button).toHaveTextContent('Asia');
+  expect(menu()?.open).toBe(false);
   await button.click();
   await page.getByRole('button', { name: 'Asia', pressed: true }).click();
   expect(onChanged.mock.calls).toEqual([[{ name: 'Asia' }], [{ name: 'Asia' }]]);

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
 import { useLocalizations } from '../../../core/locale/use-localizations.ts';
+import { KitScreen } from '../../../kit/kit-screen.tsx';
 import { AppLoadingIndicator } from './app-loading-indicator.tsx';
 import { CardImageLoadingPlaceholder } from './card-image-loading-placeholder.tsx';
 import { ExtendedLoadingPlate } from './extended-loading-plate.tsx';
@@ -17,10 +17,6 @@ const slides = [
   { asset: 'assets/images_flavor/direct/load_game_bg.webp' },
   { asset: 'assets/images_flavor/direct/load_game_bg_2.webp' },
 ];
-
-const Screen = ({ children }: { children: ReactNode }) => (
-  <div className={styles.screen}>{children}</div>
-);
 
 export function Indicator() {
   const { loading } = useLocalizations();
@@ -42,35 +38,35 @@ export const Bars = () => (
 
 export function StartOfTheApplication() {
   return (
-    <Screen>
+    <KitScreen>
       <LoadingStateWidget />
-    </Screen>
+    </KitScreen>
   );
 }
 
 export function Download() {
   return (
-    <Screen>
+    <KitScreen>
       <LoadingStateWidget progress={42} bytesDownloaded={13107200} totalSizeBytes={31457280} />
-    </Screen>
+    </KitScreen>
   );
 }
 
 export function Overlay() {
   const { loading } = useLocalizations();
   return (
-    <Screen>
+    <KitScreen>
       <LoadingOverlay progress={0.42}>{loading}</LoadingOverlay>
-    </Screen>
+    </KitScreen>
   );
 }
 
 export function GradientOverlay() {
   const { shopPurchaseLoadingText } = useLocalizations();
   return (
-    <Screen>
+    <KitScreen>
       <GradientLoadingOverlay>{shopPurchaseLoadingText}</GradientLoadingOverlay>
-    </Screen>
+    </KitScreen>
   );
 }
 
@@ -85,7 +81,7 @@ export const GradientRings = () => (
 export function GameFiles() {
   const { loadingUsp1, loadingUsp2, extendedLoadingInfo, almostReady } = useLocalizations();
   return (
-    <Screen>
+    <KitScreen>
       <LoadingBackgroundCarousel slides={slides} interval={5000} />
       <div className={styles.plate}>
         <ExtendedLoadingPlate visibleFor={15_000}>{extendedLoadingInfo}</ExtendedLoadingPlate>
@@ -94,6 +90,6 @@ export function GameFiles() {
         <LoadingUspOverlay texts={[loadingUsp1, loadingUsp2]} interval={3000} />
         <LoadingBottomPanel>{almostReady}</LoadingBottomPanel>
       </div>
-    </Screen>
+    </KitScreen>
   );
 }

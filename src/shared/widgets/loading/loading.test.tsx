@@ -29,6 +29,7 @@ test('a download is told in percents and sizes', async () => {
     <LoadingStateWidget progress={42} bytesDownloaded={13107200} totalSizeBytes={31457280} />,
   );
   await expect.element(page.getByText('Downloaded 42% (12.50 MB - 30.00 MB)')).toBeVisible();
+  await expect.element(page.getByRole('progressbar')).toHaveAttribute('aria-valuenow', '0.42');
 });
 
 test('a picture from outside is shown only if it has come before its turn', async () => {
@@ -46,6 +47,7 @@ test('a picture from outside is shown only if it has come before its turn', asyn
     'assets/svg/ic_copy.svg',
     'assets/svg/play_icon.svg',
     'assets/svg/search.svg',
+    'assets/svg/ic_star.svg',
   ]) {
     await expect.poll(isShown(src)).toBe(true);
     await expect.poll(() => [...images].every((it) => it.complete)).toBe(true);

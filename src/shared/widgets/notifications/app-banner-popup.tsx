@@ -4,6 +4,7 @@ import { isPictureReady } from '../../../core/image/is-picture-ready.ts';
 import { AppImage } from '../app-image.tsx';
 import { AppModalDismissArea } from '../app-modal/app-modal-dismiss-area.tsx';
 import { type AppModalDim, AppModalHost } from '../app-modal/app-modal-host.tsx';
+import { TapArea } from '../buttons/tap-area.tsx';
 import { classNames } from '../class-names.ts';
 import { AppLoadingIndicator } from '../loading/app-loading-indicator.tsx';
 import styles from './app-banner-popup.module.css';
@@ -38,13 +39,7 @@ export function AppBannerPopup(props: AppBannerPopupProps) {
         <AppModalDismissArea>
           <div className={styles.banner}>
             <AppImage src={picture} fit="fill" className={styles.picture} />
-            <button
-              type="button"
-              className={classNames(styles.area, !picture && styles.plate)}
-              aria-hidden="true"
-              tabIndex={-1}
-              onClick={() => onTap?.()}
-            />
+            <TapArea className={classNames(styles.area, !picture && styles.plate)} onTap={onTap} />
             {children}
           </div>
         </AppModalDismissArea>

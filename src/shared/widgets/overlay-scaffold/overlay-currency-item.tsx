@@ -26,7 +26,7 @@ export function OverlayCurrencyItem({
       <AutoSizeText className={styles.amount}>{IntExtension.separated(amount)}</AutoSizeText>
       {onPlus && (
         <div className={styles.plus}>
-          <PlusButton aria-label="+" onPressed={() => onPlus()} />
+          <PlusButton aria-label="+" onPressed={onPlus} />
         </div>
       )}
     </div>

@@ -16,7 +16,7 @@ export function OverlayNavTab({ children, onPressed, isSelected }: OverlayNavTab
     <BaseButton
       className={styles.tab}
       aria-current={isSelected ? 'page' : undefined}
-      onPressed={onPressed && (() => onPressed())}
+      onPressed={onPressed}
     >
       <AutoSizeText className={styles.label} lines={2}>
         <AppTextWithBorder borderWidth={8} borderOpacity={0.3}>

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { useLocalizations } from '../../../core/locale/use-localizations.ts';
+import { KitScreen } from '../../../kit/kit-screen.tsx';
+import { GameScreenBackground } from '../backgrounds/game-screen-background.tsx';
 import { NotificationBadge } from '../notifications/notification-badge.tsx';
 import { OverlayCurrencyItem } from './overlay-currency-item.tsx';
 import { OverlayNavBar } from './overlay-nav-bar.tsx';
@@ -21,7 +23,8 @@ export function Shop() {
     </OverlayNavTab>
   ));
   return (
-    <div className={styles.screen}>
+    <KitScreen>
+      <GameScreenBackground />
       <OverlayScaffold
         topBar={
           <OverlayTopBar
@@ -44,7 +47,7 @@ export function Shop() {
       >
         <div className={styles.content}>{labels[selected]}</div>
       </OverlayScaffold>
-    </div>
+    </KitScreen>
   );
 }
 

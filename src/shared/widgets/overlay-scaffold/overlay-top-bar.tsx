@@ -26,7 +26,7 @@ export function OverlayTopBar({ title, children, onClose, isCompact }: OverlayTo
         <BaseButton
           className={styles.close}
           aria-label={shopPurchaseCloseButton}
-          onPressed={onClose && (() => onClose())}
+          onPressed={onClose}
         >
           <AppImage src="assets/svg/ic_offer_close.svg" width={48} height={48} />
         </BaseButton>

@@ -20,7 +20,7 @@ test('a tap anywhere closes the rewards, also on one of them', async () => {
   );
   await page.getByText('Reward 1').click();
   await page.getByText('You received').click({ force: true });
-  expect(onClose).toHaveBeenCalledTimes(2);
+  expect(onClose.mock.calls).toEqual([[], []]);
 });
 
 test('only the action takes the player on, if there is one', async () => {

@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react';
 import { useLocalizations } from '../../../core/locale/use-localizations.ts';
 import { IntExtension } from '../../../core/utils/int-extension.ts';
+import { KitScreen } from '../../../kit/kit-screen.tsx';
 import { AppImage } from '../app-image.tsx';
 import { PictureActionButton } from '../buttons/picture-action-button.tsx';
 import { RarityLabel } from '../rarity/rarity-label.tsx';
@@ -13,14 +13,11 @@ import styles from './rewards.kit.module.css';
 import { WinNotificationWidget } from './win-notification-widget.tsx';
 
 const press = () => {};
-const Screen = ({ children }: { children: ReactNode }) => (
-  <div className={styles.screen}>{children}</div>
-);
 
 export function OneReward() {
   const texts = useLocalizations();
   return (
-    <Screen>
+    <KitScreen>
       <RewardRevealScaffold
         title={texts.shopCaseRewardYouReceived}
         onClose={press}
@@ -32,14 +29,14 @@ export function OneReward() {
           <RarityLabel rarity="epic" />
         </div>
       </RewardRevealScaffold>
-    </Screen>
+    </KitScreen>
   );
 }
 
 export function WithAnAction() {
   const texts = useLocalizations();
   return (
-    <Screen>
+    <KitScreen>
       <RewardRevealScaffold
         title={texts.ftueDailyCaseRewardTitle}
         background="gold"
@@ -55,7 +52,7 @@ export function WithAnAction() {
           {texts.ftueDailyCaseRewardSubtitle}
         </AppTextWithBorder>
       </RewardRevealScaffold>
-    </Screen>
+    </KitScreen>
   );
 }
 
@@ -63,7 +60,7 @@ function Cards({ count }: { count: number }) {
   const texts = useLocalizations();
   const rarities = ['common', 'uncommon', 'rare', 'epic', 'legendary'] as const;
   return (
-    <Screen>
+    <KitScreen>
       <RewardRevealScaffold title={texts.shopCaseRewardYouReceived} onClose={press}>
         <RewardRevealGrid>
           {Array.from({ length: count }, (_, index) => (
@@ -82,7 +79,7 @@ function Cards({ count }: { count: number }) {
           ))}
         </RewardRevealGrid>
       </RewardRevealScaffold>
-    </Screen>
+    </KitScreen>
   );
 }
 

@@ -18,17 +18,14 @@ export function WinNotificationWidget(props: WinNotificationWidgetProps) {
   const { icon, title, subtitle, isBig } = props;
   return (
     <div className={classNames(styles.notice, isBig && styles.big)} role="status">
-      {isBig ? (
-        <AppImage
-          src="assets/images/casino/casino_notify_blackjack_bg.webp"
-          className={styles.background}
-        />
-      ) : (
-        <AppImage
-          src="assets/images/casino/casino_notify_win_bg.webp"
-          className={styles.background}
-        />
-      )}
+      <AppImage
+        src={
+          isBig
+            ? 'assets/images/casino/casino_notify_blackjack_bg.webp'
+            : 'assets/images/casino/casino_notify_win_bg.webp'
+        }
+        className={styles.background}
+      />
       <div className={styles.icon}>
         <ItemSlotWidget src={icon} />
       </div>

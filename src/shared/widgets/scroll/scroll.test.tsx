@@ -19,7 +19,7 @@ test.each([
   expect(thumb.length).toBeCloseTo(length);
 });
 
-test('a touch on the bar brings the middle of the thumb there, and the list with it', async () => {
+test('a touch on the bar brings the thumb and the list there, one on the thumb moves neither', async () => {
   await render(
     <div style={{ width: 1000 }}>
       <CustomScroll thumb="red" track="blue">
@@ -32,7 +32,14 @@ test('a touch on the bar brings the middle of the thumb there, and the list with
   if (!bar) throw new Error('No bar');
   await page.elementLocator(bar).click();
   const { width } = content.getBoundingClientRect();
-  await expect.poll(() => content.getBoundingClientRect().left / width).toBeCloseTo(-1 / 3);
+  const scrolled = () => content.getBoundingClientRect().left / width;
+  await expect.poll(scrolled).toBeCloseTo(-1 / 3);
+  const thumbStart = () => Number.parseFloat(getComputedStyle(bar).getPropertyValue('--start'));
+  await expect.poll(thumbStart).toBeCloseTo(400, -1);
+
+  const besideTheMiddle = { x: bar.getBoundingClientRect().width * 0.55, y: 2 };
+  await page.elementLocator(bar).click({ position: besideTheMiddle });
+  expect(scrolled()).toBeCloseTo(-1 / 3);
 });
 
 test('an edge fades as far as the content goes on beyond it', async () => {

@@ -24,11 +24,13 @@ function Labels() {
   );
 }
 
-test('texts of a group shrink together, and grow again with their place', async () => {
+test('texts of a group shrink and grow together, with their places and their words', async () => {
   await render(<Labels />);
   const sizeOf = (text: string) => canvasRect(page.getByText(text).element());
   const narrow = sizeOf('short').height;
   expect(sizeOf('too long').width).toBeLessThanOrEqual(300);
   await page.getByRole('button').click();
   await expect.poll(() => sizeOf('short').height).toBeGreaterThan(narrow * 1.2);
+  page.getByText('short').element().textContent = 'no longer '.repeat(40);
+  await expect.poll(() => sizeOf('too long').height).toBeLessThan(narrow * 1.2);
 });

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { LiteralValue } from './literal-value.ts';
 import { StyledPattern, styledRuns } from './styled-pattern.ts';
 
-const { accent, phrase, quotes, stars } = StyledPattern;
+const { accent, phrase, quotes, stars, value } = StyledPattern;
 
 test.each([
   ['marks vanish', "a 'b' c *d*", [stars('s'), quotes('q')], 'a |q:b| c |s:d'],
@@ -19,6 +19,7 @@ test.each([
     'a:on|e',
   ],
   ['a phrase is no expression', 'is it (5 + 5)?', [phrase('(5 + 5)?', 'p')], 'is it |p:(5 + 5)?'],
+  ['the application marks a value', 'for \uE0007 days\uE001!', [value('v')], 'for |v:7 days|!'],
   ['no phrase, no match', 'text', [phrase('', 'p')], 'text'],
   [
     'a name keeps its marks',

@@ -7,28 +7,20 @@ export interface StyledPattern {
   readonly className: string | undefined;
 }
 
-const marks = {
-  /** *text* */
-  stars: /\*([^*]*)\*/g,
-  /** 'text' */
-  quotes: /'([^']*)'/g,
-  /** ~text~ */
-  tildes: /~([^~]*)~/g,
-  /** <accent>text</accent> */
-  accent: /<accent>(.*?)<\/accent>/g,
-  /** Text between two characters that no keyboard has, for values that the application marks. */
-  value: /\uE000(.*?)\uE001/g,
-};
-
 const withClass = (pattern: RegExp) => (className: string | undefined) => ({ pattern, className });
 
 /** The patterns there are. None is ever made of a text from outside. */
 export const StyledPattern = {
-  stars: withClass(marks.stars),
-  quotes: withClass(marks.quotes),
-  tildes: withClass(marks.tildes),
-  accent: withClass(marks.accent),
-  value: withClass(marks.value),
+  /** *text* */
+  stars: withClass(/\*([^*]*)\*/g),
+  /** 'text' */
+  quotes: withClass(/'([^']*)'/g),
+  /** ~text~ */
+  tildes: withClass(/~([^~]*)~/g),
+  /** <accent>text</accent> */
+  accent: withClass(/<accent>(.*?)<\/accent>/g),
+  /** Text between two characters that no keyboard has, for values that the application marks. */
+  value: withClass(/\uE000(.*?)\uE001/g),
 
   /** Every occurrence of a phrase. */
   phrase(phrase: string, className: string | undefined): StyledPattern {

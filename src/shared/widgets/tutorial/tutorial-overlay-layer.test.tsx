@@ -2,8 +2,10 @@ import { type ComponentProps, useState } from 'react';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { render } from '../../../kit/render.tsx';
+import { canvasRect } from '../canvas-rect.ts';
 import { TutorialAnchorTarget } from './tutorial-anchor-target.tsx';
 import { TutorialOverlayLayer } from './tutorial-overlay-layer.tsx';
+import { TutorialPlacement } from './tutorial-placement.tsx';
 import { TutorialScope } from './tutorial-scope.tsx';
 import { TutorialSkipButton } from './tutorial-skip-button.tsx';
 
@@ -69,7 +71,9 @@ function Tutorial() {
         </div>
       )}
       <TutorialOverlayLayer dim target={rect}>
-        <output>{rect.width > 0 ? Math.round(rect.left) : 'gone'}</output>
+        <TutorialPlacement at={{ x: 1000, y: 600 }} alignment="bottomRight">
+          <output>{rect.width > 0 ? Math.round(rect.left) : 'gone'}</output>
+        </TutorialPlacement>
       </TutorialOverlayLayer>
       <button type="button" onClick={() => setLeft(900)}>
         move
@@ -85,6 +89,9 @@ test('the layer follows its target, whose lit copy leaves the touches to it', as
   await render(<Tutorial />);
   const place = page.getByRole('status');
   await expect.element(place).toHaveTextContent('300');
+  const { right, bottom } = canvasRect(place.element());
+  expect(right).toBeCloseTo(1000, -1);
+  expect(bottom).toBeCloseTo(600, -1);
   (page.getByText('move').element() as HTMLElement).click();
   await expect.element(place).toHaveTextContent('900');
 

@@ -36,7 +36,8 @@ function launchOf(version = '100') {
   const loading = new LoadingGameService();
   const lifecycle = new GameLifecycleInteractor();
   const analytics = {
-    logEvent: (event: string, { source }: { source: string }) => steps.push(`${event} ${source}`),
+    logEvent: (event: string, parameters: object) =>
+      steps.push([event, ...Object.values(parameters)].join(' ')),
   };
   const launch = new GameLaunchInteractor(
     loading,
@@ -74,7 +75,7 @@ test('a start runs its stages in order and leaves its trace', async () => {
     'game velno_novo',
     'game_init_stage=done',
     'sound',
-    'GameRunning ScreenLauncher',
+    'GameRunning ScreenLauncher modern',
   ]);
   expect(lifecycle.isGameRunning).toBe(true);
 });
@@ -107,6 +108,11 @@ test('the phase follows the loading screen of the client, not its first silence'
   expect([phases.at(-1), flags.isLoaded]).toEqual(['ready', true]);
   loading.toggle(true);
   expect([phases.at(-1), flags.isLoadingOverGame]).toEqual(['initializing', true]);
+
+  loading.toggle(false);
+  await launch.launch({ kind: 'server', gameMap: undefined });
+  loading.toggle(false);
+  expect([phases.at(-1), flags.isLoaded]).toEqual(['initializing', false]);
 });
 
 test('bookkeeping that fails does not fail the start; a new version counts anew', async () => {
@@ -115,4 +121,6 @@ test('bookkeeping that fails does not fail the start; a new version counts anew'
   steps = [];
   await launchOf('101').launch.launch({ kind: 'hardTutorial' });
   expect(steps).toContain('game_init_version_attempt=1');
+  await launchOf('101').launch.launch({ kind: 'hardTutorial' });
+  expect(steps).toContain('game_init_first_launch_of_version=false');
 });

@@ -120,6 +120,7 @@ test.each([
   expect(opened).toHaveLength(length);
   // A client that took the port posts to nobody now, which nothing can mend.
   expect(exits).toEqual(isWorker ? [{ code: 70 }] : []);
+  expect(messages()).toHaveLength(isWorker ? 1 : 0);
 });
 
 test('calls fail once the client was found to take none', async () => {

@@ -2,7 +2,7 @@ import { InboundClientNonFatalException } from './exceptions.ts';
 import { openLibrary } from './native-library.ts';
 import type { PortInitialization } from './port-init.worker.ts';
 
-export const startTimeoutMs = 30_000;
+const startTimeoutMs = 30_000;
 
 /** The first message of a worker; its death and a silence of 30 s are failures. */
 export function firstMessage(worker: Worker): Promise<unknown> {

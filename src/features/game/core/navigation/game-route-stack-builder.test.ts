@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
+import { hudRoutes } from '../../features/hud/presentation/hud-routes.ts';
 import { GameRouteStackBuilder } from './game-route-stack-builder.ts';
 import { ScreenAddress } from './screen-address.ts';
-import type { ScreenId } from './screen-id.ts';
+import { type ScreenId, screenIds } from './screen-id.ts';
 import { ScreenRouteMapper } from './screen-route-mapper.ts';
 import { ScreenStack } from './screen-stack.ts';
 
@@ -82,7 +83,10 @@ test('the HUD is covered by a fullscreen screen, but not by spawn selection', ()
   ]);
 });
 
-test('a route name leads back to its screen', () => {
+test('every screen has its page, whose name leads back to it', () => {
+  const pages = new Set(hudRoutes.map(({ name }) => name));
+  const { toRoute } = ScreenRouteMapper;
+  expect(screenIds.filter((id) => !pages.has(toRoute(new ScreenAddress(id)).name))).toEqual([]);
   expect(ScreenRouteMapper.screenIdOfRouteName('MenuPhoneRoute')).toBe('phone');
   expect(ScreenRouteMapper.screenIdOfRouteName('OmpDialogRoute')).toBeUndefined();
 });

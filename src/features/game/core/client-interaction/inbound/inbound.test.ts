@@ -27,86 +27,84 @@ test.each([
   expect(decoded.reply !== undefined).toBe(isAnswered);
 });
 
-describeReceiver();
+let batches: InboundClientBatch[];
+let receiver: InboundClientReceiver;
+const sizes = () => batches.map(({ calls }) => calls.length);
 
-function describeReceiver() {
-  let batches: InboundClientBatch[];
-  let receiver: InboundClientReceiver;
-  const sizes = () => batches.map(({ calls }) => calls.length);
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  batches = [];
+  receiver = new InboundClientReceiver((batch) => batches.push(batch));
+});
+afterEach(() => vi.useRealTimers());
 
-  beforeEach(() => {
-    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-    batches = [];
-    receiver = new InboundClientReceiver((batch) => batches.push(batch));
-  });
-  afterEach(() => vi.useRealTimers());
+test('a batch waits 8 ms after its first call, or until 32 are there', () => {
+  receiver.receive(oneWay());
+  vi.advanceTimersByTime(5);
+  receiver.receive(oneWay());
+  vi.advanceTimersByTime(2);
+  expect(sizes()).toEqual([]);
+  vi.advanceTimersByTime(1);
+  expect(sizes()).toEqual([2]);
 
-  test('a batch waits 8 ms after its first call, or until 32 are there', () => {
-    receiver.receive(oneWay());
-    vi.advanceTimersByTime(5);
-    receiver.receive(oneWay());
-    vi.advanceTimersByTime(2);
-    expect(sizes()).toEqual([]);
-    vi.advanceTimersByTime(1);
-    expect(sizes()).toEqual([2]);
+  receiver.acknowledge();
+  for (let i = 0; i < 40; i++) receiver.receive(oneWay());
+  vi.advanceTimersByTime(0);
+  expect(sizes()).toEqual([2, 32]);
+  vi.advanceTimersByTime(100);
+  expect(sizes()).toEqual([2, 32]);
+  receiver.acknowledge();
+  vi.advanceTimersByTime(0);
+  expect(sizes()).toEqual([2, 32, 8]);
+});
 
-    receiver.acknowledge();
-    for (let i = 0; i < 40; i++) receiver.receive(oneWay());
-    vi.advanceTimersByTime(0);
-    expect(sizes()).toEqual([2, 32]);
-    vi.advanceTimersByTime(100);
-    expect(sizes()).toEqual([2, 32]);
-    receiver.acknowledge();
-    vi.advanceTimersByTime(0);
-    expect(sizes()).toEqual([2, 32, 8]);
-  });
+test('a call that waits for an answer is cut at once', () => {
+  receiver.receive(oneWay());
+  receiver.receive([port(), 1n, call('a:b')]);
+  vi.advanceTimersByTime(0);
+  expect(sizes()).toEqual([2]);
+});
 
-  test('a call that waits for an answer is cut at once', () => {
-    receiver.receive(oneWay());
-    receiver.receive([port(), 1n, call('a:b')]);
-    vi.advanceTimersByTime(0);
-    expect(sizes()).toEqual([2]);
-  });
-
-  test('a batch holds 65,536 characters, or one longer call', () => {
-    for (const length of [100_000, 40_000, 30_000])
-      receiver.receive(oneWay('a:b', 'x'.repeat(length)));
-    for (let i = 0; i < 3; i++) {
-      vi.advanceTimersByTime(8);
-      receiver.acknowledge();
-    }
-    expect(sizes()).toEqual([1, 1, 1]);
-  });
-
-  test('speeds in a row become one; a real number or another call between keeps them apart', () => {
-    const speed = (value: string) => [
-      null,
-      null,
-      `{"method":"speedometer:updateSpeed","args":[${value}]}`,
-    ];
-    for (const value of ['1', '2', '3', '4.0', '5']) receiver.receive(speed(value));
-    receiver.receive(oneWay());
-    receiver.receive(speed('6'));
+test('a batch holds 65,536 characters, or one longer call', () => {
+  for (const length of [600_000, 40_000, 30_000])
+    receiver.receive(oneWay('a:b', 'x'.repeat(length)));
+  for (let i = 0; i < 3; i++) {
     vi.advanceTimersByTime(8);
-    const [batch] = batches;
-    expect(batch?.calls.map(({ mergedCount }) => mergedCount)).toEqual([3, 1, 1, 1, 1]);
-    expect(batch?.calls[0]?.payload?.args).toEqual([3]);
-  });
+    receiver.acknowledge();
+  }
+  expect(sizes()).toEqual([1, 1, 1]);
+});
 
-  test('what comes while 256 calls are queued waits, and keeps its order', () => {
-    for (let i = 0; i < 1000; i++) receiver.receive(oneWay('a:b', i));
-    const seen: unknown[] = [];
-    while (seen.length < 1000) {
-      vi.advanceTimersByTime(0);
-      for (const { calls, stillQueued } of batches.splice(0)) {
-        expect(stillQueued).toBeLessThan(256);
-        seen.push(...calls.map(({ payload }) => payload?.args));
-      }
-      receiver.acknowledge();
+test('speeds in a row become one; a real number or another call between keeps them apart', () => {
+  const speed = (value: string) => [
+    null,
+    null,
+    `{"method":"speedometer:updateSpeed","args":[${value}]}`,
+  ];
+  // What was replaced must not count as queued.
+  const long = ' '.repeat(300_000);
+  for (const value of [`1${long}`, `2${long}`, '3', '4.0', '5']) receiver.receive(speed(value));
+  receiver.receive(oneWay());
+  receiver.receive(speed('6'));
+  vi.advanceTimersByTime(8);
+  const [batch] = batches;
+  expect(batch?.calls.map(({ mergedCount }) => mergedCount)).toEqual([3, 1, 1, 1, 1]);
+  expect(batch?.calls[0]?.payload?.args).toEqual([3]);
+});
+
+test('what comes while 256 calls are queued waits, and keeps its order', () => {
+  for (let i = 0; i < 1000; i++) receiver.receive(oneWay('a:b', i));
+  const seen: unknown[] = [];
+  while (seen.length < 1000) {
+    vi.advanceTimersByTime(0);
+    for (const { calls, stillQueued } of batches.splice(0)) {
+      expect(stillQueued).toBeLessThan(256);
+      seen.push(...calls.map(({ payload }) => payload?.args));
     }
-    expect(seen).toEqual(Array.from({ length: 1000 }, (_, i) => [i]));
-  });
-}
+    receiver.acknowledge();
+  }
+  expect(seen).toEqual(Array.from({ length: 1000 }, (_, i) => [i]));
+});
 
 const waiting = (method: string) => {
   const answers: unknown[] = [];

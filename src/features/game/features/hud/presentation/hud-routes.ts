@@ -10,13 +10,15 @@ const flow = { ...stackScreen, trackInAnalytics: false };
 const seeThrough = { opaque: false };
 const pauses = { pausesGameClient: true };
 
+export const mainHudRoute = appRoute(
+  'MainHudRoute',
+  lazy(() => import('./main-hud-page.tsx')),
+  { ...seeThrough, transition: fade(100) },
+);
+
 /** Every page that can stand over the running game. */
 export const hudRoutes = [
-  appRoute(
-    'MainHudRoute',
-    lazy(() => import('./main-hud-page.tsx')),
-    { ...seeThrough, transition: fade(100) },
-  ),
+  mainHudRoute,
   appRoute('CameraEditorRoute', unbuilt, { ...stackScreen, ...seeThrough }),
   appRoute('SpawnSelectRoute', unbuilt, { ...stackScreen, ...seeThrough, transition: fade(500) }),
   appRoute('TireServiceRouteWrapper', unbuilt, { ...flow, ...seeThrough }),

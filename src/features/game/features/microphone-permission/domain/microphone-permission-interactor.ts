@@ -18,14 +18,7 @@ const eventTypes = {
 
 export type PermissionStatus = keyof typeof eventTypes;
 
-const permissionStatus = v.picklist([
-  'granted',
-  'limited',
-  'provisional',
-  'denied',
-  'permanentlyDenied',
-  'restricted',
-]);
+const permissionStatus = v.picklist(Object.keys(eventTypes) as PermissionStatus[]);
 
 /**
  * Sees to it that the game client may use the microphone, as far as the player agrees. The client

@@ -18,6 +18,7 @@ export class MicrophonePermissionCubit extends EventsBloc<
     return 'microphonePermission';
   }
 
+  /** For the screen to call once it listens: the warning may come at once. */
   init(): void {
     const subscription = this.permission.permissionStatusStream.subscribe((status) => {
       if (!status) return;

@@ -3,18 +3,18 @@ import { BehaviorSubject, interval, map, type Observable, startWith, switchMap }
 /** The game server's clock, as the client reports it; until then the device's own. */
 export class ServerTimeInteractor {
   readonly #time = new BehaviorSubject(new Date());
+  #reportedAt = performance.now();
 
   readonly timeStream: Observable<Date> = this.#time.asObservable();
 
   /** Goes on by the second between two reports. */
   readonly tickingTimeStream: Observable<Date> = this.#time.pipe(
-    switchMap((time) => {
-      const reportedAt = performance.now();
-      return interval(1000).pipe(
-        map(() => new Date(time.getTime() + performance.now() - reportedAt)),
-        startWith(time),
-      );
-    }),
+    switchMap((time) =>
+      interval(1000).pipe(
+        startWith(0),
+        map(() => new Date(time.getTime() + performance.now() - this.#reportedAt)),
+      ),
+    ),
   );
 
   get time(): Date {
@@ -24,6 +24,7 @@ export class ServerTimeInteractor {
   updateTime(seconds: number): void {
     const time = new Date(seconds * 1000);
     if (Number.isNaN(time.getTime())) throw new RangeError(`${seconds} s is no time`);
+    this.#reportedAt = performance.now();
     this.#time.next(time);
   }
 }
