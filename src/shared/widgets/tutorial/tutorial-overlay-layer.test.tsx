@@ -89,9 +89,9 @@ test('the layer follows its target, whose lit copy leaves the touches to it', as
   await render(<Tutorial />);
   const place = page.getByRole('status');
   await expect.element(place).toHaveTextContent('300');
-  const { right, bottom } = canvasRect(place.element());
-  expect(right).toBeCloseTo(1000, -1);
-  expect(bottom).toBeCloseTo(600, -1);
+  // Placed anew with the frame in which its text has changed.
+  await expect.poll(() => canvasRect(place.element()).right).toBeCloseTo(1000, -1);
+  expect(canvasRect(place.element()).bottom).toBeCloseTo(600, -1);
   (page.getByText('move').element() as HTMLElement).click();
   await expect.element(place).toHaveTextContent('900');
 
