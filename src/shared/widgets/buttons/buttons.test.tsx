@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from '../../../kit/render.tsx';
+import { canvasRect } from '../canvas-rect.ts';
 import { ActionLabelButton } from './action-label-button.tsx';
 import { AppButton } from './app-button.tsx';
 import { DialogActionButton } from './dialog-action-button.tsx';
@@ -52,4 +53,15 @@ test.each([
     return letter.getBoundingClientRect().left;
   };
   expect(leftOf(text.length - 1)).toBeLessThan(leftOf(0));
+});
+
+test('a dialog button keeps its shape where there is less room', async () => {
+  await render(
+    <div style={{ width: 272 }}>
+      <DialogActionButton width={544} onPressed={() => {}}>
+        Buy
+      </DialogActionButton>
+    </div>,
+  );
+  expect(canvasRect(page.getByRole('button').element()).height).toBeCloseTo(56, 0);
 });

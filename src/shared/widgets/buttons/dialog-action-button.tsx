@@ -28,7 +28,7 @@ export function DialogActionButton({
       aria-label={typeof children === 'string' ? children : undefined}
       {...props}
       className={classNames(styles.button, styles[dialogStyle], className)}
-      style={{ width, aspectRatio: width / height }}
+      style={{ '--width': width, '--height': height }}
     >
       <AutoSizeText className={styles.content}>
         {typeof children === 'string' ? (

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { imageEntityOf } from '../../../core/image/image-entity.ts';
 import { AppImage } from '../app-image.tsx';
 import styles from './loading-background-carousel.module.css';
 import { SlideShow } from './slide-show.tsx';
@@ -49,11 +48,9 @@ function Slide(props: { slide?: BackgroundSlide; next?: string; interval: number
   );
 }
 
-/** A picture that the page holds already has its size at once. */
+/** Looks only at pictures on the page, where the last slide has put it: a new one would fetch it. */
 function isLoaded(url: string | undefined): boolean {
-  const image = imageEntityOf(url);
-  if (!image) return false;
-  const picture = new Image();
-  picture.src = image.path;
-  return picture.naturalWidth > 0;
+  return [...document.images].some(
+    (it) => it.getAttribute('src') === url && it.complete && it.naturalWidth > 0,
+  );
 }

@@ -39,8 +39,13 @@ test('a picture from outside is shown only if it has come before its turn', asyn
     { url: 'assets/svg/nobody-drew-this.svg', asset: 'assets/svg/search.svg' },
   ];
   vi.useFakeTimers({ toFake: ['setInterval'] });
+  performance.clearResourceTimings();
   await render(<LoadingBackgroundCarousel slides={slides} interval={400} />);
   const { images } = document;
+  await expect.poll(() => [...images].every((it) => it.complete)).toBe(true);
+  // Only the next picture is fetched ahead.
+  const fetched = performance.getEntriesByType('resource').map(({ name }) => name);
+  expect(fetched.filter((name) => name.endsWith('ic_star.svg'))).toEqual([]);
   const isShown = (src: string) => () =>
     [...images].some((it) => it.checkVisibility() && it.getAttribute('src') === src);
   for (const src of [

@@ -63,6 +63,8 @@ function connect(list: HTMLElement, row: HTMLElement, bar: HTMLElement): () => v
       bar.setPointerCapture(event.pointerId);
       const isOnThumb = touch >= start && touch <= start + length;
       grabbedAt = isOnThumb ? touch - start : length / 2;
+      // Only a finger that moves scrolls.
+      return;
     }
     if (!bar.hasPointerCapture(event.pointerId)) return;
     const share = (touch - grabbedAt) / (bar.offsetWidth - length);

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { render } from '../../../kit/render.tsx';
 import { CustomScroll } from './custom-scroll.tsx';
 import { ScrollEdgeFade } from './scroll-edge-fade.tsx';
@@ -19,7 +19,7 @@ test.each([
   expect(thumb.length).toBeCloseTo(length);
 });
 
-test('a touch on the bar brings the thumb and the list there, one on the thumb moves neither', async () => {
+test('a finger that moves on the bar takes the thumb and the list along', async () => {
   await render(
     <div style={{ width: 1000 }}>
       <CustomScroll thumb="red" track="blue">
@@ -30,16 +30,23 @@ test('a touch on the bar brings the thumb and the list there, one on the thumb m
   const content = page.getByTitle('content').element();
   const bar = content.parentElement?.parentElement?.nextElementSibling;
   if (!bar) throw new Error('No bar');
-  await page.elementLocator(bar).click();
   const { width } = content.getBoundingClientRect();
   const scrolled = () => content.getBoundingClientRect().left / width;
+  const drag = (from: number, to: number) => {
+    const [sourcePosition, targetPosition] = [from, to].map((x) => ({ x: (x * width) / 3, y: 2 }));
+    return userEvent.dragAndDrop(bar, bar, { sourcePosition, targetPosition });
+  };
+  await page.elementLocator(bar).click();
+  expect(scrolled()).toBeCloseTo(0);
+
+  await drag(0.9, 0.5);
   await expect.poll(scrolled).toBeCloseTo(-1 / 3);
   const thumbStart = () => Number.parseFloat(getComputedStyle(bar).getPropertyValue('--start'));
   await expect.poll(thumbStart).toBeCloseTo(400, -1);
 
-  const besideTheMiddle = { x: bar.getBoundingClientRect().width * 0.55, y: 2 };
-  await page.elementLocator(bar).click({ position: besideTheMiddle });
-  expect(scrolled()).toBeCloseTo(-1 / 3);
+  // The thumb stays where the finger has taken it, beside its middle.
+  await drag(0.55, 0.75);
+  await expect.poll(scrolled).toBeCloseTo(-1 / 2);
 });
 
 test('an edge fades as far as the content goes on beyond it', async () => {

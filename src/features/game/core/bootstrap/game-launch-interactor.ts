@@ -43,7 +43,13 @@ export class GameLaunchInteractor extends Loggable {
     this.#isInitialLoadCompleted.asObservable();
   readonly launchStartedStream: Observable<void> = this.#launchStarted.asObservable();
   /** The client loads again inside a running game: the launcher covers it with its own screen. */
-  readonly loadingScreenOverGameStream: Observable<boolean>;
+  readonly loadingScreenOverGameStream: Observable<boolean> = combineLatest([
+    this.#phase,
+    this.#isInitialLoadCompleted,
+  ]).pipe(
+    map(([phase, isCompleted]) => phase === 'initializing' && isCompleted),
+    distinctUntilChanged(),
+  );
 
   constructor(
     private readonly loadingGame: LoadingGameService,
@@ -53,13 +59,6 @@ export class GameLaunchInteractor extends Loggable {
     private readonly hudType: () => string,
   ) {
     super();
-    this.loadingScreenOverGameStream = combineLatest([
-      loadingGame.toggleStream,
-      this.#isInitialLoadCompleted,
-    ]).pipe(
-      map(([isLoading, isCompleted]) => isLoading && isCompleted),
-      distinctUntilChanged(),
-    );
   }
 
   protected override get logSource(): LogSource {

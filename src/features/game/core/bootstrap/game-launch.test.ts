@@ -47,13 +47,10 @@ function launchOf(version = '100') {
     () => 'modern',
   );
   const phases: string[] = [];
-  const flags = { isLoaded: false, isLoadingOverGame: false };
+  const flags = { isLoaded: false };
   launch.phaseStream.subscribe((phase) => phases.push(phase));
   launch.isInitialLoadCompletedStream.subscribe((is) => {
     flags.isLoaded = is;
-  });
-  launch.loadingScreenOverGameStream.subscribe((is) => {
-    flags.isLoadingOverGame = is;
   });
   return { launch, loading, lifecycle, phases, flags };
 }
@@ -102,12 +99,14 @@ test('the phase follows the loading screen of the client, not its first silence'
   loading.toggle(false);
   await launch.launch({ kind: 'server', gameMap: undefined });
   expect(phases.at(-1)).toBe('initializing');
+  // The end of the first load must not look like a load over the game, not even for a moment.
+  const overGame: boolean[] = [];
+  launch.loadingScreenOverGameStream.subscribe((is) => overGame.push(is));
   loading.toggle(true);
-  expect(flags.isLoadingOverGame).toBe(false);
   loading.toggle(false);
-  expect([phases.at(-1), flags.isLoaded]).toEqual(['ready', true]);
+  expect([phases.at(-1), flags.isLoaded, overGame]).toEqual(['ready', true, [false]]);
   loading.toggle(true);
-  expect([phases.at(-1), flags.isLoadingOverGame]).toEqual(['initializing', true]);
+  expect([phases.at(-1), overGame]).toEqual(['initializing', [false, true]]);
 
   loading.toggle(false);
   await launch.launch({ kind: 'server', gameMap: undefined });
