@@ -4,7 +4,7 @@ import { App } from './app/app.tsx';
 import { configureDependencies } from './app/configure-dependencies.ts';
 import { installErrorHooks, reportFrameworkError } from './app/error-hooks.ts';
 import { lazyInit } from './app/lazy-init.ts';
-import { pressWithEveryFinger } from './app/multi-touch-presses.ts';
+import { pressWithEveryFinger } from './app/press-with-every-finger.ts';
 import { showStartupFailure } from './app/startup-failure.ts';
 import { BaseBloc } from './core/bloc/base-bloc.ts';
 import { ConsoleBlocObserver } from './core/bloc/console-bloc-observer.ts';

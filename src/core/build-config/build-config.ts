@@ -1,4 +1,5 @@
 import type { PackageInfo } from '../../platform/device/package-info.ts';
+import { parseInteger } from '../utils/parse-integer.ts';
 import type { AppFlavor } from './app-flavor.ts';
 
 /** For whom the back end resolves the purchase providers of a shop item. */
@@ -48,10 +49,9 @@ const deployments = {
 type Environment = keyof typeof deployments;
 
 const flag = (text: string) => text === 'true';
-const integer = (text: string) => (/^[+-]?\d+$/.test(text.trim()) ? Number(text) : 0);
+const integer = (text: string) => parseInteger(text) ?? 0;
 const integers = (text: string) => {
-  const pieces = text.split(',').map((piece) => piece.trim());
-  const numbers = pieces.filter((piece) => /^[+-]?\d+$/.test(piece)).map(Number);
+  const numbers = text.split(',').flatMap((piece) => parseInteger(piece) ?? []);
   return numbers.length > 0 ? numbers : undefined;
 };
 

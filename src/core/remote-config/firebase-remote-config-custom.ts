@@ -5,6 +5,7 @@ import type {
 } from '../../platform/firebase/firebase-remote-config.ts';
 import type { LogSource } from '../log/log-source.ts';
 import { Loggable } from '../log/loggable.ts';
+import { parseInteger } from '../utils/parse-integer.ts';
 import {
   RemoteConfigActivateException,
   RemoteConfigFetchException,
@@ -74,8 +75,7 @@ export class FirebaseRemoteConfigCustom extends Loggable {
 
   getInt(key: string, defaultValue = 0): number {
     const text = this.platform.getValue(key);
-    if (text === undefined) return defaultValue;
-    return /^[+-]?\d+$/.test(text.trim()) ? Number(text) : 0;
+    return text === undefined ? defaultValue : (parseInteger(text) ?? 0);
   }
 
   containsKey(key: string): boolean {

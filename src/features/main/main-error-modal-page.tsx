@@ -16,7 +16,7 @@ export default function MainErrorModalPage({ pop }: { pop: Pop }) {
       actions={
         <DialogActionButton onPressed={() => void navigation.play()}>{retry}</DialogActionButton>
       }
-      onClose={() => pop()}
+      onClose={pop}
     />
   );
 }

@@ -12,6 +12,6 @@ interface AppDialogOverlayProps extends AppDialogProps {
 /** A dialog whose whole card is free. */
 export function AppDialogOverlay(props: AppDialogOverlayProps) {
   const { width = 1648, height = 880, background, ...dialog } = props;
-  const picture = background && { borderImage: `url("${background}") 0 fill`, background: 'none' };
+  const picture = background && { borderImage: `url("${background}") 0 fill`, '--frame': 'none' };
   return <AppDialogShell {...dialog} style={{ width, height, ...picture }} />;
 }

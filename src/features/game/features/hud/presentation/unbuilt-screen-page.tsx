@@ -13,7 +13,7 @@ export default function UnbuiltScreenPage({ pop }: { pop: Pop }) {
     <AppResponsiveWrapper>
       <main className={styles.page}>
         <OverlayHeaderSlot>
-          <OverlayTopBar title={<OverlayTitle>{name}</OverlayTitle>} onClose={() => pop()} />
+          <OverlayTopBar title={<OverlayTitle>{name}</OverlayTitle>} onClose={pop} />
         </OverlayHeaderSlot>
       </main>
     </AppResponsiveWrapper>

@@ -1,5 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { pressWithEveryFinger } from './multi-touch-presses.ts';
+import { pressWithEveryFinger } from './press-with-every-finger.ts';
 
 test('a button can be pressed while another finger steers', () => {
   pressWithEveryFinger();
