@@ -1,15 +1,15 @@
-import { getIt } from '../../src/core/di/get-it.ts';
-import { ClassSourceTalkerFilter } from '../../src/core/log/class-source-talker-filter.ts';
-import { Talker } from '../../src/core/log/talker.ts';
+import { getIt } from '#core/di/get-it.ts';
+import { ClassSourceTalkerFilter } from '#core/log/class-source-talker-filter.ts';
+import { Talker } from '#core/log/talker.ts';
 import {
   ClientCallable,
   ClientCallableClass,
   wrapperClasses,
-} from '../../src/features/game/core/client-interaction/client-callable.ts';
-import { startInboundWorker } from '../../src/features/game/core/client-interaction/inbound/start-inbound-worker.ts';
-import { startLegacyInbound } from '../../src/features/game/core/client-interaction/legacy-inbound.ts';
-import { MethodInvoker } from '../../src/features/game/core/client-interaction/method-invoker.ts';
-import { int } from '../../src/features/game/core/client-interaction/parameter.ts';
+} from '#game/core/client-interaction/client-callable.ts';
+import { startInboundWorker } from '#game/core/client-interaction/inbound/start-inbound-worker.ts';
+import { startLegacyInbound } from '#game/core/client-interaction/legacy-inbound.ts';
+import { MethodInvoker } from '#game/core/client-interaction/method-invoker.ts';
+import { int } from '#game/core/client-interaction/parameter.ts';
 
 interface Measurement {
   callsPerSecond: number;

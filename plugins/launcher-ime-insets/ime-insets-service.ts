@@ -1,5 +1,5 @@
 import { EMPTY, filter, fromEvent, map, merge, type Observable, retry, Subject, tap } from 'rxjs';
-import { isJsonObject } from '../../src/core/utils/json-object.ts';
+import { isJsonObject } from '../../src/core/json/json-object.ts';
 import { EventChannel } from '../../src/platform/channels/event-channel.ts';
 import { MethodChannel } from '../../src/platform/channels/method-channel.ts';
 

@@ -1,9 +1,9 @@
-import { BlocProvider } from '../core/bloc/bloc-provider.tsx';
-import { getIt } from '../core/di/get-it.ts';
-import { HapticCubit } from '../core/haptic/haptic-cubit.ts';
-import { AppRouter } from '../core/routing/app-router.ts';
-import { RouterOutlet } from '../core/routing/router-outlet.tsx';
-import { LocaleAwareTheme } from '../core/theme/locale-aware-theme.tsx';
+import { BlocProvider } from '#core/bloc/bloc-provider.tsx';
+import { getIt } from '#core/di/get-it.ts';
+import { HapticCubit } from '#core/haptic/haptic-cubit.ts';
+import { AppRouter } from '#core/routing/app-router.ts';
+import { RouterOutlet } from '#core/routing/router-outlet.tsx';
+import { LocaleAwareTheme } from '#core/theme/locale-aware-theme.tsx';
 
 const blocs = [HapticCubit];
 

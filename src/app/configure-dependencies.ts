@@ -1,30 +1,30 @@
-import { registerAnalytics } from '../core/analytics/registrations.ts';
-import { registerAuth } from '../core/auth/registrations.ts';
-import { registerBuildConfig } from '../core/build-config/registrations.ts';
-import { registerDeviceId } from '../core/device-id/registrations.ts';
-import { getIt } from '../core/di/get-it.ts';
-import { registerFeatureFlags } from '../core/feature-flags/registrations.ts';
-import { registerGameInitData } from '../core/game-init-data/registrations.ts';
-import { registerHaptic } from '../core/haptic/registrations.ts';
-import { registerHttp } from '../core/http/registrations.ts';
-import { registerLocale } from '../core/locale/registrations.ts';
-import { registerLog } from '../core/log/registrations.ts';
-import { registerNetwork } from '../core/network/registrations.ts';
-import { registerPerformance } from '../core/performance/registrations.ts';
-import { registerRemoteConfig } from '../core/remote-config/registrations.ts';
-import { registerServer } from '../core/server/registrations.ts';
-import { registerStorage } from '../core/storage/registrations.ts';
-import { registerUtils } from '../core/utils/registrations.ts';
-import { registerBootstrap } from '../features/game/core/bootstrap/registrations.ts';
-import { registerMetrics } from '../features/game/core/client-interaction/metrics/registrations.ts';
-import { registerClientInteraction } from '../features/game/core/client-interaction/registrations.ts';
-import { registerNavigation } from '../features/game/core/navigation/registrations.ts';
-import { registerOmpContent } from '../features/game/core/omp-content/registrations.ts';
-import { registerSound } from '../features/game/core/sound/registrations.ts';
-import { registerHud } from '../features/game/features/hud/registrations.ts';
-import { registerClientServices } from '../features/game/features/registrations.ts';
-import { registerMainFlow } from '../features/main-flow/registrations.ts';
-import { FirebaseApp } from '../platform/firebase/firebase-app.ts';
+import { registerAnalytics } from '#core/analytics/registrations.ts';
+import { registerAuth } from '#core/auth/registrations.ts';
+import { registerBuildConfig } from '#core/build-config/registrations.ts';
+import { registerDeviceId } from '#core/device-id/registrations.ts';
+import { getIt } from '#core/di/get-it.ts';
+import { registerFeatureFlags } from '#core/feature-flags/registrations.ts';
+import { registerGameInitData } from '#core/game-init-data/registrations.ts';
+import { registerHaptic } from '#core/haptic/registrations.ts';
+import { registerHttp } from '#core/http/registrations.ts';
+import { registerLaunchUrl } from '#core/launch-url/registrations.ts';
+import { registerLocale } from '#core/locale/registrations.ts';
+import { registerLog } from '#core/log/registrations.ts';
+import { registerNetwork } from '#core/network/registrations.ts';
+import { registerPerformance } from '#core/performance/registrations.ts';
+import { registerRemoteConfig } from '#core/remote-config/registrations.ts';
+import { registerServer } from '#core/server/registrations.ts';
+import { registerStorage } from '#core/storage/registrations.ts';
+import { registerMainFlow } from '#features/main-flow/registrations.ts';
+import { registerBootstrap } from '#game/core/bootstrap/registrations.ts';
+import { registerMetrics } from '#game/core/client-interaction/metrics/registrations.ts';
+import { registerClientInteraction } from '#game/core/client-interaction/registrations.ts';
+import { registerNavigation } from '#game/core/navigation/registrations.ts';
+import { registerOmpContent } from '#game/core/omp-content/registrations.ts';
+import { registerSound } from '#game/core/sound/registrations.ts';
+import { registerHud } from '#game/features/hud/registrations.ts';
+import { registerClientServices } from '#game/features/registrations.ts';
+import { FirebaseApp } from '#platform/firebase/firebase-app.ts';
 import { registerApp } from './registrations.ts';
 
 /** Builds the service locator: every eager instance exists when it completes. */
@@ -38,7 +38,7 @@ export function configureDependencies(firebase: FirebaseApp): Promise<void> {
     registerNetwork,
     registerPerformance,
     registerAnalytics,
-    registerUtils,
+    registerLaunchUrl,
     registerDeviceId,
     registerServer,
     registerHttp,

@@ -1,6 +1,6 @@
 import type { ErrorInfo } from 'react';
-import { redact } from '../core/log/redact.ts';
-import type { FirebaseCrashlytics } from '../platform/firebase/firebase-crashlytics.ts';
+import { redact } from '#core/log/redact.ts';
+import type { FirebaseCrashlytics } from '#platform/firebase/firebase-crashlytics.ts';
 
 /** Reports every error that nobody caught as a fatal one. */
 export function installErrorHooks(crashlytics: FirebaseCrashlytics): void {

@@ -1,8 +1,8 @@
-import { getIt } from '../core/di/get-it.ts';
-import { LogFilterRemoteConfigService } from '../core/log/log-filter-remote-config-service.ts';
-import { Talker } from '../core/log/talker.ts';
-import { FirebaseRemoteConfigCustom } from '../core/remote-config/firebase-remote-config-custom.ts';
-import { systemUi } from '../platform/device/system-ui.ts';
+import { getIt } from '#core/di/get-it.ts';
+import { LogFilterRemoteConfigService } from '#core/log/log-filter-remote-config-service.ts';
+import { Talker } from '#core/log/talker.ts';
+import { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
+import { systemUi } from '#platform/device/system-ui.ts';
 
 /** Starts what the first frame doesn't need; nobody waits for it. */
 export function lazyInit(): void {

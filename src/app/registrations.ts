@@ -1,9 +1,9 @@
-import { AnalyticsInteractor } from '../core/analytics/analytics-interactor.ts';
-import type { Registry } from '../core/di/locator.ts';
-import { AppNavigatorObserver } from '../core/routing/app-navigator-observer.ts';
-import { AppRouter } from '../core/routing/app-router.ts';
-import { GameClientPauseObserver } from '../core/routing/game-client-pause-observer.ts';
-import { GameClientInteractor } from '../features/game/core/client-interaction/game-client-interactor.ts';
+import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import type { Registry } from '#core/di/locator.ts';
+import { AppNavigatorObserver } from '#core/routing/app-navigator-observer.ts';
+import { AppRouter } from '#core/routing/app-router.ts';
+import { GameClientPauseObserver } from '#core/routing/game-client-pause-observer.ts';
+import { GameClientInteractor } from '#game/core/client-interaction/game-client-interactor.ts';
 import { rootRoutes } from './root-routes.ts';
 
 export function registerApp(it: Registry) {

@@ -1,6 +1,6 @@
-import { redact } from '../core/log/redact.ts';
-import { lookupAppLocalizations } from '../generated/i18n/app-localizations.ts';
-import { systemUi } from '../platform/device/system-ui.ts';
+import { redact } from '#core/log/redact.ts';
+import { lookupAppLocalizations } from '#i18n/app-localizations.ts';
+import { systemUi } from '#platform/device/system-ui.ts';
 
 /**
  * A plain page in place of an application that could not start. It stands on the browser alone,

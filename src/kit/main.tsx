@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
 import { createRoot } from 'react-dom/client';
-import { getIt } from '../core/di/get-it.ts';
-import { LocaleController } from '../core/locale/locale-controller.ts';
-import { ClassSourceTalkerFilter } from '../core/log/class-source-talker-filter.ts';
-import { type LogRecord, recordText, Talker } from '../core/log/talker.ts';
-import { localeNameOf, supportedLocales } from '../generated/i18n/app-localizations.ts';
+import { getIt } from '#core/di/get-it.ts';
+import { LocaleController } from '#core/locale/locale-controller.ts';
+import { ClassSourceTalkerFilter } from '#core/log/class-source-talker-filter.ts';
+import { type LogRecord, recordText, Talker } from '#core/log/talker.ts';
+import { localeNameOf, supportedLocales } from '#i18n/app-localizations.ts';
 import { KitStage } from './kit-stage.tsx';
 import styles from './main.module.css';
 import { registerKit } from './register-kit.ts';

@@ -1,8 +1,8 @@
-import type { Registry } from '../core/di/locator.ts';
-import { named } from '../core/di/named.ts';
-import { registerHaptic } from '../core/haptic/registrations.ts';
-import { registerLocale } from '../core/locale/registrations.ts';
-import { registerStorage } from '../core/storage/registrations.ts';
+import type { Registry } from '#core/di/locator.ts';
+import { named } from '#core/di/named.ts';
+import { registerHaptic } from '#core/haptic/registrations.ts';
+import { registerLocale } from '#core/locale/registrations.ts';
+import { registerStorage } from '#core/storage/registrations.ts';
 
 /** What components look up, without the rest of the application. */
 export function registerKit(it: Registry) {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { onTestFinished } from 'vitest';
-import { getIt } from '../core/di/get-it.ts';
+import { getIt } from '#core/di/get-it.ts';
 import { KitStage } from './kit-stage.tsx';
 import { registerKit } from './register-kit.ts';
 

@@ -1,4 +1,4 @@
-import type { PlatformHost } from '../platform/channels/platform-host.ts';
+import type { PlatformHost } from '#platform/channels/platform-host.ts';
 
 /** A device that answers its channels with a function; it is gone after the test. */
 export function fakeHost(invoke: PlatformHost['invoke']): void {

@@ -1,7 +1,7 @@
 import { beforeEach } from 'vitest';
-import { getIt } from '../core/di/get-it.ts';
-import { ClassSourceTalkerFilter } from '../core/log/class-source-talker-filter.ts';
-import { Talker } from '../core/log/talker.ts';
+import { getIt } from '#core/di/get-it.ts';
+import { ClassSourceTalkerFilter } from '#core/log/class-source-talker-filter.ts';
+import { Talker } from '#core/log/talker.ts';
 
 /** Every class logs, so every test has a logger; its history tells what was logged. */
 beforeEach(async ({ onTestFinished }) => {

@@ -1,20 +1,17 @@
-import type { FirebaseAnalytics } from '../../platform/firebase/firebase-analytics.ts';
-import type { LogSource } from '../log/log-source.ts';
-import { Loggable } from '../log/loggable.ts';
-import { StringFirebaseExtension } from '../utils/string-firebase-extension.ts';
-import { TimeFormatter } from '../utils/time-formatter.ts';
+import { Loggable } from '#core/log/loggable.ts';
+import { TimeFormatter } from '#core/time/time-formatter.ts';
+import type { FirebaseAnalytics } from '#platform/firebase/firebase-analytics.ts';
 import type { AnalyticsEventType } from './analytics-event-type.ts';
+import { StringFirebaseExtension } from './string-firebase-extension.ts';
 
 type Parameters = Readonly<Record<string, unknown>>;
 
 /** The one way to log an analytics event; it returns at once and never fails its caller. */
 export class AnalyticsInteractor extends Loggable {
+  protected override readonly logSource = 'analytics';
+
   constructor(private readonly analytics: FirebaseAnalytics) {
     super();
-  }
-
-  protected override get logSource(): LogSource {
-    return 'analytics';
   }
 
   logEvent(type: AnalyticsEventType, customParams?: Parameters): void {

@@ -1,5 +1,5 @@
-import { FirebaseApp } from '../../platform/firebase/firebase-app.ts';
-import type { Registry } from '../di/locator.ts';
+import type { Registry } from '#core/di/locator.ts';
+import { FirebaseApp } from '#platform/firebase/firebase-app.ts';
 import { AnalyticsInteractor } from './analytics-interactor.ts';
 
 export function registerAnalytics(it: Registry) {

@@ -1,4 +1,4 @@
-import type { SharedPrefsService } from '../storage/shared-prefs-service.ts';
+import type { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 
 const accountUuidKey = 'account_uuid';
 const lastEnvTypeKey = 'app_last_env_type';

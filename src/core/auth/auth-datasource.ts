@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import type { Dio } from '../http/dio.ts';
+import type { Dio } from '#core/http/dio.ts';
 
 const refreshResponse = v.pipe(
   v.object({ access_token: v.string(), refresh_token: v.string() }),

@@ -1,5 +1,5 @@
 import { BehaviorSubject, type Observable } from 'rxjs';
-import type { HttpCacheService } from '../http/http-cache-service.ts';
+import type { HttpCacheService } from '#core/http/http-cache-service.ts';
 import type { AccountStoreRepository } from './account-store-repository.ts';
 import type { AuthDatasource, RefreshResponse } from './auth-datasource.ts';
 import type { TokenStoreRepository } from './token-store-repository.ts';

@@ -1,4 +1,4 @@
-import { NonFatalException } from '../log/non-fatal.ts';
+import { NonFatalException } from '#core/log/non-fatal.ts';
 
 export class FacebookSignInNonFatalException extends NonFatalException {}
 export class FacebookSignInOperationInProgressNonFatalException extends FacebookSignInNonFatalException {}

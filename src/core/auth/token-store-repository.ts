@@ -1,5 +1,5 @@
-import type { SecureStorage } from '../../platform/storage/secure-storage.ts';
-import type { SharedPrefsService } from '../storage/shared-prefs-service.ts';
+import type { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
+import type { SecureStorage } from '#platform/storage/secure-storage.ts';
 
 const accessTokenKey = 'access_token';
 const refreshTokenKey = 'refresh_token';

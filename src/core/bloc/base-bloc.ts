@@ -1,6 +1,6 @@
 import { dequal } from 'dequal';
 import { asapScheduler, type Observable, observeOn, Subject, type Subscription } from 'rxjs';
-import { Loggable } from '../log/loggable.ts';
+import { Loggable } from '#core/log/loggable.ts';
 
 /** A state holder as its readers see it. */
 export interface StateHolder<S> {

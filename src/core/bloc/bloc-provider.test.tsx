@@ -1,7 +1,7 @@
 import { act } from 'react';
 import { createRoot } from 'react-dom/client';
 import { expect, test } from 'vitest';
-import { getIt } from '../di/get-it.ts';
+import { getIt } from '#core/di/get-it.ts';
 import { BaseBloc } from './base-bloc.ts';
 import { BlocProvider, useBlocState } from './bloc-provider.tsx';
 

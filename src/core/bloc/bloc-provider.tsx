@@ -9,8 +9,8 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
-import { getIt } from '../di/get-it.ts';
-import type { ClassToken } from '../di/locator.ts';
+import { getIt } from '#core/di/get-it.ts';
+import type { ClassToken } from '#core/di/locator.ts';
 import type { StateHolder } from './base-bloc.ts';
 
 type AnyBloc = StateHolder<unknown>;

@@ -1,5 +1,5 @@
-import type { PackageInfo } from '../../platform/device/package-info.ts';
-import { parseInteger } from '../utils/parse-integer.ts';
+import { parseInteger } from '#core/number/parse-integer.ts';
+import type { PackageInfo } from '#platform/device/package-info.ts';
 import type { AppFlavor } from './app-flavor.ts';
 
 /** For whom the back end resolves the purchase providers of a shop item. */

@@ -1,8 +1,8 @@
-import { loadPackageInfo } from '../../platform/device/package-info.ts';
-import { loadUdid } from '../../platform/device/udid.ts';
-import type { Named, Registry } from '../di/locator.ts';
-import { named } from '../di/named.ts';
-import { FileUrlProvider } from '../remote-config/file-url-provider.ts';
+import type { Named, Registry } from '#core/di/locator.ts';
+import { named } from '#core/di/named.ts';
+import { FileUrlProvider } from '#core/remote-config/file-url-provider.ts';
+import { loadPackageInfo } from '#platform/device/package-info.ts';
+import { loadUdid } from '#platform/device/udid.ts';
 import { BuildConfig, DirectBuildConfig } from './build-config.ts';
 
 const authBackground = 'assets/images_flavor/direct/auth_bg.webp';

@@ -3,8 +3,8 @@ import { bytesToHex } from '@noble/hashes/utils.js';
 import {
   type AndroidDeviceInfo,
   loadAndroidDeviceInfo,
-} from '../../platform/device/android-device-info.ts';
-import { loadAndroidId } from '../../platform/device/android-id.ts';
+} from '#platform/device/android-device-info.ts';
+import { loadAndroidId } from '#platform/device/android-id.ts';
 
 export interface DeviceIds {
   deviceId: string;

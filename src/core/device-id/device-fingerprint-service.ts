@@ -1,4 +1,4 @@
-import { loadAndroidDeviceInfo } from '../../platform/device/android-device-info.ts';
+import { loadAndroidDeviceInfo } from '#platform/device/android-device-info.ts';
 
 export type DeviceFingerprint = Readonly<Record<string, unknown>>;
 

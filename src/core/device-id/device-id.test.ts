@@ -1,8 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { fakeHost } from '../../test/fake-host.ts';
-import { getIt } from '../di/get-it.ts';
-import { Talker } from '../log/talker.ts';
-import { SharedPrefsService } from '../storage/shared-prefs-service.ts';
+import { getIt } from '#core/di/get-it.ts';
+import { Talker } from '#core/log/talker.ts';
+import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
+import { fakeHost } from '#test/fake-host.ts';
 import { DeviceFingerprintService } from './device-fingerprint-service.ts';
 import { DeviceIdInteractor } from './device-id-interactor.ts';
 import { InstallIdService } from './install-id-service.ts';

@@ -1,8 +1,7 @@
 import { v5 } from 'uuid';
-import type { LogSource } from '../log/log-source.ts';
-import { Loggable } from '../log/loggable.ts';
-import { NonFatalException } from '../log/non-fatal.ts';
-import type { SharedPrefsService } from '../storage/shared-prefs-service.ts';
+import { Loggable } from '#core/log/loggable.ts';
+import { NonFatalException } from '#core/log/non-fatal.ts';
+import type { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 
 const installIdKey = 'install_id';
 
@@ -10,12 +9,10 @@ class InstallIdGetNonFatalException extends NonFatalException {}
 
 /** Names this installation: another one after the application's data was cleared. */
 export class InstallIdService extends Loggable {
+  protected override readonly logSource = 'installId';
+
   constructor(private readonly prefs: SharedPrefsService) {
     super();
-  }
-
-  protected override get logSource(): LogSource {
-    return 'installId';
   }
 
   async getInstallId(): Promise<string> {

@@ -1,5 +1,5 @@
-import type { Registry } from '../di/locator.ts';
-import { SharedPrefsService } from '../storage/shared-prefs-service.ts';
+import type { Registry } from '#core/di/locator.ts';
+import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import { DeviceFingerprintService } from './device-fingerprint-service.ts';
 import { DeviceIdInteractor } from './device-id-interactor.ts';
 import { InstallIdService } from './install-id-service.ts';
@@ -10,6 +10,6 @@ export function registerDeviceId(it: Registry) {
     await interactor.init();
     return interactor;
   });
-  it.singleton(InstallIdService, (get) => new InstallIdService(get(SharedPrefsService)));
-  it.lazySingleton(DeviceFingerprintService, () => new DeviceFingerprintService());
+  it.singleton(InstallIdService, [SharedPrefsService]);
+  it.lazySingleton(DeviceFingerprintService);
 }

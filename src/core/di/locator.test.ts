@@ -16,7 +16,7 @@ test('lookups give the order: a dependency is complete before whoever needs it',
   const locator = new Locator();
   await locator.build((it) => {
     it.singleton(Client, (get) => new Client(get(Store)));
-    it.factory(Screen, (get) => new Screen(get(Client)));
+    it.factory(Screen, [Client]);
     it.preResolved(Store, async (get) => {
       const directory = get(path);
       await Promise.resolve();
@@ -72,14 +72,12 @@ test('faults of the wiring are named', async () => {
 test('a reset releases what was made, the last first', async () => {
   const released: string[] = [];
   const locator = new Locator();
+  const releasing = <T extends object>(instance: T, name: string) =>
+    Object.assign(instance, { dispose: () => released.push(name) });
   await locator.build((it) => {
-    it.singleton(Store, () => new Store('a'), { dispose: (store) => released.push(store.path) });
-    it.lazySingleton(Client, () => new Client(new Store('')), {
-      dispose: () => released.push('never made'),
-    });
-    it.singleton(Screen, (get) => new Screen(new Client(get(Store))), {
-      dispose: () => released.push('screen'),
-    });
+    it.singleton(Store, () => releasing(new Store('a'), 'a'));
+    it.lazySingleton(Client, () => releasing(new Client(new Store('')), 'never made'));
+    it.singleton(Screen, (get) => releasing(new Screen(new Client(get(Store))), 'screen'));
   });
   await locator.reset();
   expect(released).toEqual(['screen', 'a']);

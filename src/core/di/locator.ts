@@ -14,32 +14,40 @@ export class Named<T> {
 export type Token<T> = ClassToken<T> | Named<T>;
 export type Get = <T>(token: Token<T>) => T;
 
-interface Options<T> {
-  /** Releases the instance when the locator is reset. */
-  dispose?: (instance: T) => unknown;
+type Tokens<A extends readonly unknown[]> = { readonly [K in keyof A]: Token<A[K]> };
+
+interface Register {
+  /** A class whose constructor takes nothing. */
+  <T>(type: new () => T): void;
+  /** A class with the tokens of its constructor's arguments. */
+  <T, A extends readonly unknown[]>(type: new (...args: A) => T, needs: NoInfer<Tokens<A>>): void;
+  /** Anything else: an abstract class, a named value, a class that takes plain values. */
+  <T>(token: Token<T>, create: (get: Get) => NoInfer<T>): void;
 }
 
-/** What a feature's `registrations.ts` fills in. Lookups inside `create` give the order. */
+/**
+ * What a feature's `registrations.ts` fills in. What a class needs gives the order. A single
+ * instance that has a `dispose` method is released by it when the locator is reset.
+ */
 export interface Registry {
   /** A new instance at every lookup. */
-  factory<T>(token: Token<T>, create: (get: Get) => T): void;
+  factory: Register;
   /** One instance, made at the first lookup. */
-  lazySingleton<T>(token: Token<T>, create: (get: Get) => T, options?: Options<T>): void;
+  lazySingleton: Register;
   /** One instance, made while the locator is built, so that it listens before any screen exists. */
-  singleton<T>(token: Token<T>, create: (get: Get) => T, options?: Options<T>): void;
+  singleton: Register;
   /**
    * One instance whose creation is awaited while the locator is built, so that no lookup ever
    * waits. Do the lookups before the first `await`: a creation whose dependency isn't there yet is
    * started again once it is.
    */
-  preResolved<T>(token: Token<T>, create: (get: Get) => Promise<T>, options?: Options<T>): void;
+  preResolved<T>(token: Token<T>, create: (get: Get) => Promise<T>): void;
 }
 
 interface Registration {
   token: Token<unknown>;
   kind: 'factory' | 'lazy' | 'eager' | 'preResolved';
   create: (get: Get) => unknown;
-  dispose?: (instance: never) => unknown;
   state: 'none' | 'creating' | 'ready';
   instance?: unknown;
 }
@@ -50,6 +58,12 @@ class NotResolvedYet extends Error {
     super(`${nameOf(registration.token)} is looked up before its creation has completed`);
   }
 }
+
+const isDisposable = (value: unknown): value is { dispose(): unknown } =>
+  typeof value === 'object' &&
+  value !== null &&
+  'dispose' in value &&
+  typeof value.dispose === 'function';
 
 const nameOf = (token: Token<unknown>) => (token instanceof Named ? `"${token.name}"` : token.name);
 
@@ -62,9 +76,13 @@ export class Locator {
     const added: Registration[] = [];
     const add =
       (kind: Registration['kind']) =>
-      <T>(token: Token<T>, create: (get: Get) => unknown, options?: Options<T>) => {
+      (token: Token<unknown>, how: readonly Token<unknown>[] | ((get: Get) => unknown) = []) => {
         if (this.#registrations.has(token)) throw new Error(`${nameOf(token)} is registered twice`);
-        const registration: Registration = { token, kind, create, ...options, state: 'none' };
+        // With a list of needs the token is a class, as `Register` demands.
+        const type = token as unknown as new (...args: unknown[]) => unknown;
+        const create =
+          typeof how === 'function' ? how : (get: Get) => new type(...how.map((need) => get(need)));
+        const registration: Registration = { token, kind, create, state: 'none' };
         this.#registrations.set(token, registration);
         added.push(registration);
       };
@@ -93,8 +111,8 @@ export class Locator {
   async reset(): Promise<void> {
     const registrations = [...this.#registrations.values()].reverse();
     this.#registrations.clear();
-    for (const { state, dispose, instance } of registrations) {
-      if (state === 'ready') await dispose?.(instance as never);
+    for (const instance of new Set(registrations.map(({ instance }) => instance))) {
+      if (isDisposable(instance)) await instance.dispose();
     }
   }
 

@@ -1,5 +1,5 @@
-import type { PackageInfo } from '../../platform/device/package-info.ts';
-import type { Dio } from '../http/dio.ts';
+import type { Dio } from '#core/http/dio.ts';
+import type { PackageInfo } from '#platform/device/package-info.ts';
 import { Named } from './locator.ts';
 
 /** Values that have no class of their own: of the build, of the device, and the HTTP clients. */

@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
-import { lookupAppLocalizations } from '../../generated/i18n/app-localizations.ts';
 import {
   FacebookSignInAbortedNonFatalException,
   FacebookSignInNoAccessTokenNonFatalException,
   GooglePlayServicesUnavailableException,
-} from '../auth/sign-in-exceptions.ts';
-import type { HttpRequest } from '../http/dio.ts';
-import { DioException, type DioExceptionKind } from '../http/dio-exception.ts';
+} from '#core/auth/sign-in-exceptions.ts';
+import type { HttpRequest } from '#core/http/dio.ts';
+import { DioException, type DioExceptionKind } from '#core/http/dio-exception.ts';
+import { lookupAppLocalizations } from '#i18n/app-localizations.ts';
 import { toAppError } from './to-app-error.ts';
 import { uiMessage } from './ui-message.ts';
 

@@ -10,9 +10,9 @@ import {
   GoogleSignInNoCredentialNonFatalException,
   GoogleSignInUiUnavailableNonFatalException,
   GoogleSignInUserMismatchNonFatalException,
-} from '../auth/sign-in-exceptions.ts';
-import { DioException } from '../http/dio-exception.ts';
-import { isJsonObject } from '../utils/json-object.ts';
+} from '#core/auth/sign-in-exceptions.ts';
+import { DioException } from '#core/http/dio-exception.ts';
+import { isJsonObject } from '#core/json/json-object.ts';
 import * as error from './app-error.ts';
 
 /** The first class that fits decides: a special kind stands before its base. */

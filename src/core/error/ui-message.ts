@@ -1,4 +1,4 @@
-import type { AppLocalizations } from '../../generated/i18n/app-localizations.ts';
+import type { AppLocalizations } from '#i18n/app-localizations.ts';
 import type { ApiErrorCode } from './api-error-code.ts';
 import * as error from './app-error.ts';
 

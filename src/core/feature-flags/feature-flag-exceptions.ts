@@ -1,4 +1,4 @@
-import { NonFatalException } from '../log/non-fatal.ts';
+import { NonFatalException } from '#core/log/non-fatal.ts';
 
 export class FeatureFlagsRefreshNonFatalException extends NonFatalException {}
 export class FeatureFlagEvaluationNonFatalException extends NonFatalException {}

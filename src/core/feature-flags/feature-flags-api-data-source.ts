@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import type { Dio } from '../http/dio.ts';
+import type { Dio } from '#core/http/dio.ts';
 import { type FeatureFlagsDocument, featureFlagsDocument } from './feature-flags-document.ts';
 
 export class FeatureFlagsApiDataSource {

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { isJsonObject, type JsonObject } from '../utils/json-object.ts';
+import { isJsonObject, type JsonObject } from '#core/json/json-object.ts';
 
 /** The types of flags, by the names that the back end gives them. */
 export interface FlagValues {

@@ -10,9 +10,8 @@ import {
   type Subscription,
   startWith,
 } from 'rxjs';
-import type { AccountStoreRepository } from '../auth/account-store-repository.ts';
-import type { LogSource } from '../log/log-source.ts';
-import { Loggable } from '../log/loggable.ts';
+import type { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
+import { Loggable } from '#core/log/loggable.ts';
 import {
   FeatureFlagEvaluationNonFatalException,
   FeatureFlagsRefreshNonFatalException,
@@ -46,6 +45,7 @@ interface Client {
  * before `init`.
  */
 export class FeatureFlagsInteractor extends Loggable {
+  protected override readonly logSource = 'featureFlags';
   readonly #changes = new Subject<FeatureFlags>();
   #state: { readonly context: ClientContext; flags: FeatureFlags } | undefined;
   #intervalSubscription: Subscription | undefined;
@@ -63,10 +63,6 @@ export class FeatureFlagsInteractor extends Loggable {
     private readonly client: Client,
   ) {
     super();
-  }
-
-  protected override get logSource(): LogSource {
-    return 'featureFlags';
   }
 
   async init(): Promise<void> {

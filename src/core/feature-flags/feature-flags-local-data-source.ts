@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import type { SharedPrefsService } from '../storage/shared-prefs-service.ts';
+import type { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import { type FeatureFlagsDocument, featureFlagsDocument } from './feature-flags-document.ts';
 
 const documentKey = 'feature_flags_cache';

@@ -1,5 +1,4 @@
-import type { LogSource } from '../log/log-source.ts';
-import { Loggable } from '../log/loggable.ts';
+import { Loggable } from '#core/log/loggable.ts';
 import { FeatureFlagsRefreshNonFatalException } from './feature-flag-exceptions.ts';
 import type { FeatureFlagsApiDataSource } from './feature-flags-api-data-source.ts';
 import type { FeatureFlag, FeatureFlagsDocument } from './feature-flags-document.ts';
@@ -11,15 +10,13 @@ const flagsOf = (document: FeatureFlagsDocument): FeatureFlags =>
   new Map(Object.entries(document.flags));
 
 export class FeatureFlagsRepository extends Loggable {
+  protected override readonly logSource = 'featureFlags';
+
   constructor(
     private readonly api: FeatureFlagsApiDataSource,
     private readonly local: FeatureFlagsLocalDataSource,
   ) {
     super();
-  }
-
-  protected override get logSource(): LogSource {
-    return 'featureFlags';
   }
 
   /** The cached flags while they are fresh, else new ones; old ones are better than none. */

@@ -1,7 +1,7 @@
-import { AccountStoreRepository } from '../auth/account-store-repository.ts';
-import type { Registry } from '../di/locator.ts';
-import { named } from '../di/named.ts';
-import { SharedPrefsService } from '../storage/shared-prefs-service.ts';
+import { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
+import type { Registry } from '#core/di/locator.ts';
+import { named } from '#core/di/named.ts';
+import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import { FeatureFlagsApiDataSource } from './feature-flags-api-data-source.ts';
 import { FeatureFlagsEvaluatorManager } from './feature-flags-evaluator-manager.ts';
 import { FeatureFlagsInteractor } from './feature-flags-interactor.ts';
@@ -9,20 +9,13 @@ import { FeatureFlagsLocalDataSource } from './feature-flags-local-data-source.t
 import { FeatureFlagsRepository } from './feature-flags-repository.ts';
 
 export function registerFeatureFlags(it: Registry) {
-  it.lazySingleton(
+  it.lazySingleton(FeatureFlagsApiDataSource, [named.masterAnonymousDio, named.apiBaseUrl]);
+  it.lazySingleton(FeatureFlagsLocalDataSource, [SharedPrefsService]);
+  it.lazySingleton(FeatureFlagsRepository, [
     FeatureFlagsApiDataSource,
-    (get) => new FeatureFlagsApiDataSource(get(named.masterAnonymousDio), get(named.apiBaseUrl)),
-  );
-  it.lazySingleton(
     FeatureFlagsLocalDataSource,
-    (get) => new FeatureFlagsLocalDataSource(get(SharedPrefsService)),
-  );
-  it.lazySingleton(
-    FeatureFlagsRepository,
-    (get) =>
-      new FeatureFlagsRepository(get(FeatureFlagsApiDataSource), get(FeatureFlagsLocalDataSource)),
-  );
-  it.lazySingleton(FeatureFlagsEvaluatorManager, () => new FeatureFlagsEvaluatorManager());
+  ]);
+  it.lazySingleton(FeatureFlagsEvaluatorManager);
   it.lazySingleton(
     FeatureFlagsInteractor,
     (get) =>
@@ -37,6 +30,5 @@ export function registerFeatureFlags(it: Registry) {
           localeName: get(named.localeName),
         },
       ),
-    { dispose: (interactor) => interactor.dispose() },
   );
 }

@@ -1,5 +1,5 @@
-import type { FirebaseRemoteConfigCustom } from '../remote-config/firebase-remote-config-custom.ts';
-import type { SharedPrefsService } from '../storage/shared-prefs-service.ts';
+import type { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
+import type { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import type { FeatureToggle } from './feature-toggle.ts';
 
 /** A source of values for toggles; it has none for most. */

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { FirebaseRemoteConfig } from '../../platform/firebase/firebase-remote-config.ts';
-import { FirebaseRemoteConfigCustom } from '../remote-config/firebase-remote-config-custom.ts';
-import { SharedPrefsService } from '../storage/shared-prefs-service.ts';
+import { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
+import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
+import { FirebaseRemoteConfig } from '#platform/firebase/firebase-remote-config.ts';
 import { FeatureToggleResolver } from './feature-toggle-resolver.ts';
 import { featureToggles } from './feature-toggles.ts';
 

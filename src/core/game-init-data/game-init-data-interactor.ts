@@ -8,8 +8,8 @@ import {
   type Observable,
   skip,
 } from 'rxjs';
-import type { SharedPrefsService } from '../storage/shared-prefs-service.ts';
-import { safeCall } from '../utils/safe-call.ts';
+import { safeCall } from '#core/error/safe-call.ts';
+import type { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import {
   defaultGameInitData,
   type GameInitData,

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { SharedPrefsService } from '../storage/shared-prefs-service.ts';
+import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import { GameInitDataInteractor } from './game-init-data-interactor.ts';
 
 const key = 'GAME_INIT_DATA_KEY';

@@ -1,4 +1,4 @@
-import { BaseBloc } from '../bloc/base-bloc.ts';
+import { BaseBloc } from '#core/bloc/base-bloc.ts';
 import type { HapticManager } from './haptic-manager.ts';
 import type { HapticMode } from './haptic-mode.ts';
 

@@ -1,6 +1,5 @@
-import type { Vibrator } from '../../platform/device/vibrator.ts';
-import type { LogSource } from '../log/log-source.ts';
-import { Loggable } from '../log/loggable.ts';
+import { Loggable } from '#core/log/loggable.ts';
+import type { Vibrator } from '#platform/device/vibrator.ts';
 import type { HapticMode } from './haptic-mode.ts';
 import { HapticPlatformNonFatalException } from './haptic-platform-non-fatal-exception.ts';
 
@@ -19,12 +18,10 @@ const patterns: Readonly<Record<HapticMode, readonly number[]>> = {
 
 /** Vibrates. A device that fails at it must not disturb whoever asked. */
 export class HapticManager extends Loggable {
+  protected override readonly logSource = 'haptic';
+
   constructor(private readonly vibrator: Vibrator) {
     super();
-  }
-
-  protected override get logSource(): LogSource {
-    return 'haptic';
   }
 
   safeHasVibration(): boolean {

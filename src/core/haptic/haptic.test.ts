@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import type { Vibrator } from '../../platform/device/vibrator.ts';
-import { getIt } from '../di/get-it.ts';
-import { Talker } from '../log/talker.ts';
+import { getIt } from '#core/di/get-it.ts';
+import { Talker } from '#core/log/talker.ts';
+import type { Vibrator } from '#platform/device/vibrator.ts';
 import { HapticCubit } from './haptic-cubit.ts';
 import { HapticManager } from './haptic-manager.ts';
 import { hapticModeOfTypeId } from './haptic-mode.ts';

@@ -1,4 +1,4 @@
-import { useBloc } from '../bloc/bloc-provider.tsx';
+import { useBloc } from '#core/bloc/bloc-provider.tsx';
 import { HapticCubit } from './haptic-cubit.ts';
 import type { HapticMode } from './haptic-mode.ts';
 

@@ -1,4 +1,4 @@
-import { Loggable } from '../log/loggable.ts';
+import { Loggable } from '#core/log/loggable.ts';
 
 const cacheName = 'http-cache';
 const staleAfterMs = 7 * 24 * 3600 * 1000;

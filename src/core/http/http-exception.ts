@@ -1,4 +1,4 @@
-import { NonFatalException } from '../log/non-fatal.ts';
+import { NonFatalException } from '#core/log/non-fatal.ts';
 import { urlOf } from './dio.ts';
 import type { DioException, DioExceptionKind } from './dio-exception.ts';
 

@@ -1,11 +1,11 @@
-import { AccountStoreRepository } from '../auth/account-store-repository.ts';
-import { TokenStoreRepository } from '../auth/token-store-repository.ts';
-import { DeviceIdInteractor } from '../device-id/device-id-interactor.ts';
-import type { Registry } from '../di/locator.ts';
-import { named } from '../di/named.ts';
-import { EndpointUrlProvider } from '../remote-config/endpoint-url-provider.ts';
-import { FirebaseRemoteConfigCustom } from '../remote-config/firebase-remote-config-custom.ts';
-import { SelectedServerIdCache } from '../server/selected-server-id-cache.ts';
+import { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
+import { TokenStoreRepository } from '#core/auth/token-store-repository.ts';
+import { DeviceIdInteractor } from '#core/device-id/device-id-interactor.ts';
+import type { Registry } from '#core/di/locator.ts';
+import { named } from '#core/di/named.ts';
+import { EndpointUrlProvider } from '#core/remote-config/endpoint-url-provider.ts';
+import { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
+import { SelectedServerIdCache } from '#core/server/selected-server-id-cache.ts';
 import { DioClientCreator } from './dio-client-creator.ts';
 import { DioRetryConfig } from './dio-retry-config.ts';
 import { HttpCacheService } from './http-cache-service.ts';
@@ -13,11 +13,8 @@ import { TalkerDioLoggerRemoteConfigService } from './talker-dio-logger-remote-c
 import { TrustedHosts } from './trusted-hosts.ts';
 
 export function registerHttp(it: Registry) {
-  it.singleton(
-    TalkerDioLoggerRemoteConfigService,
-    (get) => new TalkerDioLoggerRemoteConfigService(get(FirebaseRemoteConfigCustom)),
-  );
-  it.lazySingleton(HttpCacheService, () => new HttpCacheService());
+  it.singleton(TalkerDioLoggerRemoteConfigService, [FirebaseRemoteConfigCustom]);
+  it.lazySingleton(HttpCacheService);
   it.lazySingleton(
     TrustedHosts,
     (get) =>

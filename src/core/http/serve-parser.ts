@@ -1,4 +1,4 @@
-import { type JsonObject, jsonKindOf } from '../utils/json-object.ts';
+import { type JsonObject, jsonKindOf } from '#core/json/json-object.ts';
 import type { ParserAnswer, ParserTask } from './background-json-parser.ts';
 
 /** The worker's side of the background parsers. */

@@ -1,4 +1,4 @@
-import type { FirebaseRemoteConfigCustom } from '../remote-config/firebase-remote-config-custom.ts';
+import type { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
 import type { TrafficLogSettings } from './interceptors/traffic-logger.ts';
 
 /** Lets remote configuration say what the records of the HTTP traffic hold. */

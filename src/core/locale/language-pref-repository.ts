@@ -1,5 +1,5 @@
-import { type AppLocale, canonicalLocale } from '../../generated/i18n/app-localizations.ts';
-import type { SharedPrefsService } from '../storage/shared-prefs-service.ts';
+import type { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
+import { type AppLocale, canonicalLocale } from '#i18n/app-localizations.ts';
 
 const key = 'application_language_key';
 

@@ -1,5 +1,5 @@
-import { type AppLocale, supportedLocales } from '../../generated/i18n/app-localizations.ts';
-import type { GameInitDataInteractor } from '../game-init-data/game-init-data-interactor.ts';
+import type { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
+import { type AppLocale, supportedLocales } from '#i18n/app-localizations.ts';
 import type { LocaleController } from './locale-controller.ts';
 
 /** Makes the interface follow the language of the game server. The player's choice stays stored. */

@@ -1,4 +1,5 @@
 import { asapScheduler, type Observable, observeOn, Subject } from 'rxjs';
+import { Loggable } from '#core/log/loggable.ts';
 import {
   type AppLocale,
   type AppLocalizations,
@@ -7,8 +8,7 @@ import {
   loadAppLocalizations,
   lookupAppLocalizations,
   supportedLocales,
-} from '../../generated/i18n/app-localizations.ts';
-import { Loggable } from '../log/loggable.ts';
+} from '#i18n/app-localizations.ts';
 import type { LanguagePrefRepository } from './language-pref-repository.ts';
 
 /** The language of the whole interface. It is announced once its texts are there. */

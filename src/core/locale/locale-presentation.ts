@@ -1,4 +1,4 @@
-import { type AppLocale, canonicalLocale } from '../../generated/i18n/app-localizations.ts';
+import { type AppLocale, canonicalLocale } from '#i18n/app-localizations.ts';
 import { countryFlag } from './country-flag.ts';
 
 /** How each language calls itself, and the country whose flag stands for it. */

@@ -1,7 +1,7 @@
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
-import { loadAppLocalizations } from '../../generated/i18n/app-localizations.ts';
-import { GameInitDataInteractor } from '../game-init-data/game-init-data-interactor.ts';
-import { SharedPrefsService } from '../storage/shared-prefs-service.ts';
+import { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
+import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
+import { loadAppLocalizations } from '#i18n/app-localizations.ts';
 import { LanguagePrefRepository } from './language-pref-repository.ts';
 import { LanguageSyncService } from './language-sync-service.ts';
 import { LocaleController } from './locale-controller.ts';

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
-import type { AppLocalizations } from '../../generated/i18n/app-localizations.ts';
-import { getIt } from '../di/get-it.ts';
+import { getIt } from '#core/di/get-it.ts';
+import type { AppLocalizations } from '#i18n/app-localizations.ts';
 import { LocaleController } from './locale-controller.ts';
 
 function subscribe(onChange: () => void): () => void {

@@ -1,5 +1,5 @@
-import type { FirebaseCrashlytics } from '../../platform/firebase/firebase-crashlytics.ts';
-import { HttpRequestNonFatalException } from '../http/http-exception.ts';
+import { HttpRequestNonFatalException } from '#core/http/http-exception.ts';
+import type { FirebaseCrashlytics } from '#platform/firebase/firebase-crashlytics.ts';
 import { isNonFatal } from './non-fatal.ts';
 import { redact } from './redact.ts';
 import { type HandledRecord, type LogRecord, recordText, type TalkerObserver } from './talker.ts';

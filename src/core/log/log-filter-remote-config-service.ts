@@ -1,4 +1,4 @@
-import type { FirebaseRemoteConfigCustom } from '../remote-config/firebase-remote-config-custom.ts';
+import type { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
 import type { ClassSourceTalkerFilter } from './class-source-talker-filter.ts';
 
 /** Lets remote configuration say which records are kept. */

@@ -1,12 +1,10 @@
-import { getIt } from '../di/get-it.ts';
+import { getIt } from '#core/di/get-it.ts';
 import type { LogSource } from './log-source.ts';
 import { type LogLevel, Talker } from './talker.ts';
 
 /** The base of every class that logs; each names its area. */
 export abstract class Loggable {
-  protected get logSource(): LogSource {
-    return 'other';
-  }
+  protected readonly logSource: LogSource = 'other';
 
   protected logDebug(message: string, exception?: unknown): void {
     this.#log('debug', message, exception);

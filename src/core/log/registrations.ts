@@ -1,6 +1,6 @@
-import { FirebaseApp } from '../../platform/firebase/firebase-app.ts';
-import type { Registry } from '../di/locator.ts';
-import { FirebaseRemoteConfigCustom } from '../remote-config/firebase-remote-config-custom.ts';
+import type { Registry } from '#core/di/locator.ts';
+import { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
+import { FirebaseApp } from '#platform/firebase/firebase-app.ts';
 import { ClassSourceTalkerFilter } from './class-source-talker-filter.ts';
 import { CrashlyticsTalkerObserver } from './crashlytics-talker-observer.ts';
 import { LogFilterRemoteConfigService } from './log-filter-remote-config-service.ts';
@@ -34,12 +34,5 @@ export function registerLog(it: Registry) {
         new CrashlyticsTalkerObserver(get(FirebaseApp).crashlytics),
       ),
   );
-  it.singleton(
-    LogFilterRemoteConfigService,
-    (get) =>
-      new LogFilterRemoteConfigService(
-        get(ClassSourceTalkerFilter),
-        get(FirebaseRemoteConfigCustom),
-      ),
-  );
+  it.singleton(LogFilterRemoteConfigService, [ClassSourceTalkerFilter, FirebaseRemoteConfigCustom]);
 }

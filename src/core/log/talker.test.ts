@@ -1,10 +1,10 @@
 import { ValiError } from 'valibot';
 import { expect, onTestFinished, test, vi } from 'vitest';
-import type { CrashReport } from '../../platform/firebase/firebase-crashlytics.ts';
-import { FirebaseRemoteConfig } from '../../platform/firebase/firebase-remote-config.ts';
-import { DioException } from '../http/dio-exception.ts';
-import { HttpException, HttpRequestNonFatalException } from '../http/http-exception.ts';
-import { FirebaseRemoteConfigCustom } from '../remote-config/firebase-remote-config-custom.ts';
+import { DioException } from '#core/http/dio-exception.ts';
+import { HttpException, HttpRequestNonFatalException } from '#core/http/http-exception.ts';
+import { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
+import type { CrashReport } from '#platform/firebase/firebase-crashlytics.ts';
+import { FirebaseRemoteConfig } from '#platform/firebase/firebase-remote-config.ts';
 import { ClassSourceTalkerFilter } from './class-source-talker-filter.ts';
 import { CrashlyticsTalkerObserver } from './crashlytics-talker-observer.ts';
 import { LogFilterRemoteConfigService } from './log-filter-remote-config-service.ts';

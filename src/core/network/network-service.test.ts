@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { Connectivity } from '../../platform/device/connectivity.ts';
+import { Connectivity } from '#platform/device/connectivity.ts';
 import { NetworkService, type NetworkState } from './network-service.ts';
 
 afterEach(() => vi.restoreAllMocks());

@@ -1,5 +1,5 @@
 import { map, type Observable } from 'rxjs';
-import type { Connectivity, ConnectivityKind } from '../../platform/device/connectivity.ts';
+import type { Connectivity, ConnectivityKind } from '#platform/device/connectivity.ts';
 
 export interface NetworkState {
   isConnected: boolean;

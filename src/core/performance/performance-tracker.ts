@@ -1,6 +1,6 @@
-import type { FirebasePerformance, Trace } from '../../platform/firebase/firebase-performance.ts';
-import { Loggable } from '../log/loggable.ts';
-import type { NonFatal } from '../log/non-fatal.ts';
+import { Loggable } from '#core/log/loggable.ts';
+import type { NonFatal } from '#core/log/non-fatal.ts';
+import type { FirebasePerformance, Trace } from '#platform/firebase/firebase-performance.ts';
 
 export class PerformanceTrackerNonFatal extends Error implements NonFatal {
   override readonly name = 'PerformanceTrackerNonFatal';

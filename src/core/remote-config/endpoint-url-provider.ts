@@ -1,17 +1,14 @@
-import { isSecureAddress } from '../http/trusted-hosts.ts';
-import type { LogSource } from '../log/log-source.ts';
-import { Loggable } from '../log/loggable.ts';
-import { isJsonObject } from '../utils/json-object.ts';
+import { isSecureAddress } from '#core/http/trusted-hosts.ts';
+import { isJsonObject } from '#core/json/json-object.ts';
+import { Loggable } from '#core/log/loggable.ts';
 import type { FirebaseRemoteConfigCustom } from './firebase-remote-config-custom.ts';
 
 /** Lets remote configuration move single REST endpoints to another address. */
 export class EndpointUrlProvider extends Loggable {
+  protected override readonly logSource = 'remoteConfig';
+
   constructor(private readonly remoteConfig: FirebaseRemoteConfigCustom) {
     super();
-  }
-
-  protected override get logSource(): LogSource {
-    return 'remoteConfig';
   }
 
   /** A path below the endpoint's own base address, or a whole encrypted address. */

@@ -1,5 +1,5 @@
-import type { BuildConfig } from '../build-config/build-config.ts';
-import { isSecureAddress } from '../http/trusted-hosts.ts';
+import type { BuildConfig } from '#core/build-config/build-config.ts';
+import { isSecureAddress } from '#core/http/trusted-hosts.ts';
 import type { FirebaseRemoteConfigCustom } from './firebase-remote-config-custom.ts';
 
 export class FileUrlProvider {

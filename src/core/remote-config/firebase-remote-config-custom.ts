@@ -1,11 +1,10 @@
 import { type Observable, tap } from 'rxjs';
+import { Loggable } from '#core/log/loggable.ts';
+import { parseInteger } from '#core/number/parse-integer.ts';
 import type {
   FirebaseRemoteConfig,
   RemoteConfigUpdate,
-} from '../../platform/firebase/firebase-remote-config.ts';
-import type { LogSource } from '../log/log-source.ts';
-import { Loggable } from '../log/loggable.ts';
-import { parseInteger } from '../utils/parse-integer.ts';
+} from '#platform/firebase/firebase-remote-config.ts';
 import {
   RemoteConfigActivateException,
   RemoteConfigFetchException,
@@ -17,6 +16,8 @@ import {
  * an unusable text reads as 0, false or empty; a default applies only where the key is absent.
  */
 export class FirebaseRemoteConfigCustom extends Loggable {
+  protected override readonly logSource = 'remoteConfig';
+
   /** The end of the queue of fetches: one at a time, in the order of their arrival. */
   #lastFetch: Promise<unknown> = Promise.resolve();
 
@@ -27,10 +28,6 @@ export class FirebaseRemoteConfigCustom extends Loggable {
       .catch((error: unknown) => {
         this.logHandle(new RemoteConfigSettingsException(error), 'Remote config settings');
       });
-  }
-
-  protected override get logSource(): LogSource {
-    return 'remoteConfig';
   }
 
   get changes(): Observable<RemoteConfigUpdate> {

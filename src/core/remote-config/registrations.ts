@@ -1,6 +1,6 @@
-import { FirebaseApp } from '../../platform/firebase/firebase-app.ts';
-import { BuildConfig } from '../build-config/build-config.ts';
-import type { Registry } from '../di/locator.ts';
+import { BuildConfig } from '#core/build-config/build-config.ts';
+import type { Registry } from '#core/di/locator.ts';
+import { FirebaseApp } from '#platform/firebase/firebase-app.ts';
 import { EndpointUrlProvider } from './endpoint-url-provider.ts';
 import { FileUrlProvider } from './file-url-provider.ts';
 import { FirebaseRemoteConfigCustom } from './firebase-remote-config-custom.ts';
@@ -12,20 +12,8 @@ export function registerRemoteConfig(it: Registry) {
     FirebaseRemoteConfigCustom,
     (get) => new FirebaseRemoteConfigCustom(get(FirebaseApp).remoteConfig),
   );
-  it.singleton(
-    EndpointUrlProvider,
-    (get) => new EndpointUrlProvider(get(FirebaseRemoteConfigCustom)),
-  );
-  it.singleton(
-    StarterSkinIdsProvider,
-    (get) => new StarterSkinIdsProvider(get(FirebaseRemoteConfigCustom)),
-  );
-  it.lazySingleton(
-    FileUrlProvider,
-    (get) => new FileUrlProvider(get(FirebaseRemoteConfigCustom), get(BuildConfig)),
-  );
-  it.lazySingleton(
-    ImageCacheTuning,
-    (get) => new ImageCacheTuning(get(FirebaseRemoteConfigCustom)),
-  );
+  it.singleton(EndpointUrlProvider, [FirebaseRemoteConfigCustom]);
+  it.singleton(StarterSkinIdsProvider, [FirebaseRemoteConfigCustom]);
+  it.lazySingleton(FileUrlProvider, [FirebaseRemoteConfigCustom, BuildConfig]);
+  it.lazySingleton(ImageCacheTuning, [FirebaseRemoteConfigCustom]);
 }

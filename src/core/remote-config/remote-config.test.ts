@@ -1,9 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { FirebaseRemoteConfig } from '../../platform/firebase/firebase-remote-config.ts';
-import { fakeHost } from '../../test/fake-host.ts';
-import { DirectBuildConfig } from '../build-config/build-config.ts';
-import { getIt } from '../di/get-it.ts';
-import { Talker } from '../log/talker.ts';
+import { DirectBuildConfig } from '#core/build-config/build-config.ts';
+import { getIt } from '#core/di/get-it.ts';
+import { Talker } from '#core/log/talker.ts';
+import { FirebaseRemoteConfig } from '#platform/firebase/firebase-remote-config.ts';
+import { fakeHost } from '#test/fake-host.ts';
 import { EndpointUrlProvider } from './endpoint-url-provider.ts';
 import { FileUrlProvider } from './file-url-provider.ts';
 import { FirebaseRemoteConfigCustom } from './firebase-remote-config-custom.ts';

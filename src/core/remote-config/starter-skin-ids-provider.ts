@@ -1,17 +1,14 @@
-import type { LogSource } from '../log/log-source.ts';
-import { Loggable } from '../log/loggable.ts';
+import { Loggable } from '#core/log/loggable.ts';
 import type { FirebaseRemoteConfigCustom } from './firebase-remote-config-custom.ts';
 
 const defaultIds: readonly number[] = [217, 218, 223, 225, 230, 231];
 
 /** The skins offered when a character is created. */
 export class StarterSkinIdsProvider extends Loggable {
+  protected override readonly logSource = 'remoteConfig';
+
   constructor(private readonly remoteConfig: FirebaseRemoteConfigCustom) {
     super();
-  }
-
-  protected override get logSource(): LogSource {
-    return 'remoteConfig';
   }
 
   get ids(): readonly number[] {

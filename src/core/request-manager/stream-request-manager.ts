@@ -1,6 +1,5 @@
 import { firstValueFrom, ReplaySubject, TimeoutError, timeout } from 'rxjs';
-import type { LogSource } from '../log/log-source.ts';
-import { Loggable } from '../log/loggable.ts';
+import { Loggable } from '#core/log/loggable.ts';
 
 interface RequestOptions<V> {
   /** Names the asking class in the log. */
@@ -13,11 +12,8 @@ interface RequestOptions<V> {
 
 /** Pairs requests with answers that come back another way; a key has one request at a time. */
 export class StreamRequestManager<K, V> extends Loggable {
+  protected override readonly logSource = 'requestManager';
   readonly #pending = new Map<K, ReplaySubject<V>>();
-
-  protected override get logSource(): LogSource {
-    return 'requestManager';
-  }
 
   /** Sends the request with `action`, or shares the pending one. Fails only when `action` does. */
   async request(key: K, action: () => Promise<void>, options: RequestOptions<V>): Promise<V> {

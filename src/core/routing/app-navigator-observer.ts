@@ -1,5 +1,4 @@
-import type { LogSource } from '../log/log-source.ts';
-import { Loggable } from '../log/loggable.ts';
+import { Loggable } from '#core/log/loggable.ts';
 import type { AppRoute } from './app-route.ts';
 import type { NavigatorObserver } from './navigator-observer.ts';
 
@@ -13,12 +12,10 @@ interface ScreenAnalytics {
 
 /** Logs every change of a stack, and reports the screens that open and close. */
 export class AppNavigatorObserver extends Loggable implements NavigatorObserver {
+  protected override readonly logSource = 'navigation';
+
   constructor(private readonly analytics: ScreenAnalytics) {
     super();
-  }
-
-  protected override get logSource(): LogSource {
-    return 'navigation';
   }
 
   didPush(route: AppRoute): void {

@@ -1,5 +1,5 @@
 import type { Subscription } from 'rxjs';
-import { EventChannel } from '../../platform/channels/event-channel.ts';
+import { EventChannel } from '#platform/channels/event-channel.ts';
 import { StackRouter } from './stack-router.ts';
 
 /** The root of the application's stacks. */

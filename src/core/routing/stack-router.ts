@@ -1,6 +1,5 @@
 import { dequal } from 'dequal';
-import type { LogSource } from '../log/log-source.ts';
-import { Loggable } from '../log/loggable.ts';
+import { Loggable } from '#core/log/loggable.ts';
 import type { AppRoute, ArgsOf, PageRequest } from './app-route.ts';
 import type { NavigatorObserver } from './navigator-observer.ts';
 import { StackPage } from './stack-page.ts';
@@ -16,6 +15,7 @@ export interface Presentation {
 
 /** The stack of one flow. It knows when pages come and go, and nothing of how they are drawn. */
 export class StackRouter extends Loggable {
+  protected override readonly logSource = 'navigation';
   readonly observers: NavigatorObserver[];
   readonly #listeners = new Set<() => void>();
   #pages: readonly StackPage[] = [];
@@ -29,10 +29,6 @@ export class StackRouter extends Loggable {
   ) {
     super();
     this.observers = host?.router.observers ?? [];
-  }
-
-  protected override get logSource(): LogSource {
-    return 'navigation';
   }
 
   /** What is drawn, bottom first: the stack, and pages on their way out. */

@@ -1,4 +1,4 @@
-import type { Registry } from '../di/locator.ts';
+import type { Registry } from '#core/di/locator.ts';
 import { SelectedServerIdCache } from './selected-server-id-cache.ts';
 
 export function registerServer(it: Registry) {

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
-import { SecureStorage } from '../../platform/storage/secure-storage.ts';
-import { AccountStoreRepository } from '../auth/account-store-repository.ts';
-import { TokenStoreRepository } from '../auth/token-store-repository.ts';
+import { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
+import { TokenStoreRepository } from '#core/auth/token-store-repository.ts';
+import { SecureStorage } from '#platform/storage/secure-storage.ts';
 import { SharedPrefsService } from './shared-prefs-service.ts';
 
 beforeEach(() => localStorage.clear());

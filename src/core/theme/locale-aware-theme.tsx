@@ -1,5 +1,5 @@
 import { type ReactNode, useLayoutEffect } from 'react';
-import { useLocalizations } from '../locale/use-localizations.ts';
+import { useLocalizations } from '#core/locale/use-localizations.ts';
 import './colors.css';
 import './elements.css';
 import './typography.css';

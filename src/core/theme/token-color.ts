@@ -1,4 +1,4 @@
-import type { Color } from '../utils/color.ts';
+import type { Color } from '#core/color/color.ts';
 
 const pixel = new OffscreenCanvas(1, 1).getContext('2d', { willReadFrequently: true });
 

@@ -1,10 +1,10 @@
 import { useEffect, useMemo } from 'react';
-import { BlocProvider, useBloc, useBlocState } from '../../core/bloc/bloc-provider.tsx';
-import { to } from '../../core/routing/app-route.ts';
-import { loadAhead } from '../../core/routing/lazy-page.ts';
-import { useNestedRouter } from '../../core/routing/router-hooks.ts';
-import { RouterOutlet } from '../../core/routing/router-outlet.tsx';
-import { mainHudRoute } from '../game/features/hud/presentation/hud-routes.ts';
+import { BlocProvider, useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
+import { to } from '#core/routing/app-route.ts';
+import { loadAhead } from '#core/routing/lazy-page.ts';
+import { useNestedRouter } from '#core/routing/router-hooks.ts';
+import { RouterOutlet } from '#core/routing/router-outlet.tsx';
+import { mainHudRoute } from '#game/features/hud/presentation/hud-routes.ts';
 import { mainFlowRoutes as routes } from './main-flow-routes.ts';
 import { NavigationCubit } from './navigation-cubit.ts';
 

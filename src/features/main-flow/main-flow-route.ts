@@ -1,5 +1,5 @@
-import { appRoute } from '../../core/routing/app-route.ts';
-import { fade } from '../../core/routing/route-transition.ts';
+import { appRoute } from '#core/routing/app-route.ts';
+import { fade } from '#core/routing/route-transition.ts';
 import { MainFlowPage } from './main-flow-page.tsx';
 import { mainFlowRoutes } from './main-flow-routes.ts';
 

@@ -1,24 +1,24 @@
-import { appModalRoute, appRoute } from '../../core/routing/app-route.ts';
-import { lazy } from '../../core/routing/lazy-page.ts';
-import { fade, zoomPage } from '../../core/routing/route-transition.ts';
-import { hudRoutes } from '../game/features/hud/presentation/hud-routes.ts';
-import { MainPage } from '../main/main-page.tsx';
+import { appModalRoute, appRoute } from '#core/routing/app-route.ts';
+import { lazy } from '#core/routing/lazy-page.ts';
+import { fade, zoomPage } from '#core/routing/route-transition.ts';
+import { MainPage } from '#features/main/main-page.tsx';
+import { hudRoutes } from '#game/features/hud/presentation/hud-routes.ts';
 
 export const mainFlowRoutes = {
   // The first screen does not wait for code of its own.
   main: appRoute('MainRoute', MainPage, { transition: zoomPage(300) }),
   mainError: appModalRoute(
     'MainErrorModalRoute',
-    lazy(() => import('../main/main-error-modal-page.tsx')),
+    lazy(() => import('#features/main/main-error-modal-page.tsx')),
   ),
   download: appRoute(
     'DownloadRoute',
-    lazy(() => import('../game-loading/game-loading-page.tsx')),
+    lazy(() => import('#features/game-loading/game-loading-page.tsx')),
     { transition: fade(300) },
   ),
   game: appRoute(
     'HudRouteWrapper',
-    lazy(() => import('../game/features/hud/presentation/hud-page.tsx')),
+    lazy(() => import('#game/features/hud/presentation/hud-page.tsx')),
     { opaque: false, trackInAnalytics: false, transition: fade(300), routes: hudRoutes },
   ),
 };

@@ -1,9 +1,8 @@
-import { BaseBloc } from '../../core/bloc/base-bloc.ts';
-import type { LogSource } from '../../core/log/log-source.ts';
-import { safeCall } from '../../core/utils/safe-call.ts';
-import type { GameCacheTargetInteractor } from '../game/core/bootstrap/game-cache-target-interactor.ts';
-import type { GameLaunchInteractor } from '../game/core/bootstrap/game-launch-interactor.ts';
-import { InboundClientNonFatalException } from '../game/core/client-interaction/exceptions.ts';
+import { BaseBloc } from '#core/bloc/base-bloc.ts';
+import { safeCall } from '#core/error/safe-call.ts';
+import type { GameCacheTargetInteractor } from '#game/core/bootstrap/game-cache-target-interactor.ts';
+import type { GameLaunchInteractor } from '#game/core/bootstrap/game-launch-interactor.ts';
+import { InboundClientNonFatalException } from '#game/core/client-interaction/exceptions.ts';
 
 interface NavigationState {
   /** Nothing is the main screen alone. */
@@ -16,6 +15,8 @@ interface NavigationState {
 
 /** Takes the player from the main screen to the game. */
 export class NavigationCubit extends BaseBloc<NavigationState> {
+  protected override readonly logSource = 'gameStart';
+
   /** It comes up once or never: then only a new start of the whole application helps. */
   #isBridgeBroken = false;
 
@@ -37,10 +38,6 @@ export class NavigationCubit extends BaseBloc<NavigationState> {
       ),
       'clientLoading',
     );
-  }
-
-  protected override get logSource(): LogSource {
-    return 'gameStart';
   }
 
   async play(): Promise<void> {

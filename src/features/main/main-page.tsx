@@ -1,12 +1,12 @@
-import { useBloc } from '../../core/bloc/bloc-provider.tsx';
-import { getIt } from '../../core/di/get-it.ts';
-import { named } from '../../core/di/named.ts';
-import { useLocalizations } from '../../core/locale/use-localizations.ts';
-import { AppImage } from '../../shared/widgets/app-image.tsx';
-import { AppResponsiveWrapper } from '../../shared/widgets/app-responsive-wrapper.tsx';
-import { FullScreenAssetBackground } from '../../shared/widgets/backgrounds/full-screen-asset-background.tsx';
-import { AppButton } from '../../shared/widgets/buttons/app-button.tsx';
-import { NavigationCubit } from '../main-flow/navigation-cubit.ts';
+import { useBloc } from '#core/bloc/bloc-provider.tsx';
+import { getIt } from '#core/di/get-it.ts';
+import { named } from '#core/di/named.ts';
+import { useLocalizations } from '#core/locale/use-localizations.ts';
+import { NavigationCubit } from '#features/main-flow/navigation-cubit.ts';
+import { AppImage } from '#shared/widgets/app-image.tsx';
+import { AppResponsiveWrapper } from '#shared/widgets/app-responsive-wrapper.tsx';
+import { FullScreenAssetBackground } from '#shared/widgets/backgrounds/full-screen-asset-background.tsx';
+import { AppButton } from '#shared/widgets/buttons/app-button.tsx';
 import styles from './main-page.module.css';
 
 /** The launcher's home screen. */

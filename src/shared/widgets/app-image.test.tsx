@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { render } from '../../kit/render.tsx';
+import { render } from '#kit/render.tsx';
 import { AppImage } from './app-image.tsx';
 
 function Slot({ first }: { first?: string }) {

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { type ImageEntity, imageEntityOf } from '../../core/image/image-entity.ts';
+import { type ImageEntity, imageEntityOf } from '#core/image/image-entity.ts';
 import styles from './app-image.module.css';
 
 interface AppImageProps {

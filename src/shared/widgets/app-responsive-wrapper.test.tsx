@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { render } from '../../kit/render.tsx';
+import { render } from '#kit/render.tsx';
 import { AppResponsiveWrapper } from './app-responsive-wrapper.tsx';
 import { canvasRect } from './canvas-rect.ts';
 

@@ -1,5 +1,4 @@
-import type { LogSource } from '../../log/log-source.ts';
-import { Loggable } from '../../log/loggable.ts';
+import { Loggable } from '#core/log/loggable.ts';
 import type { Interceptor } from '../dio.ts';
 import type { DioException } from '../dio-exception.ts';
 import { HttpException, HttpRequestNonFatalException } from '../http-exception.ts';
@@ -7,9 +6,7 @@ import { retryAttemptOf } from './retry-interceptor.ts';
 
 /** Reports every failure of a pass; each pass that a failure leaves reports it again. */
 export class ErrorMappingInterceptor extends Loggable implements Interceptor {
-  protected override get logSource(): LogSource {
-    return 'network';
-  }
+  protected override readonly logSource = 'network';
 
   async onError(failure: DioException): Promise<DioException> {
     this.logHandle(

@@ -1,8 +1,7 @@
-import type { AccountStoreRepository } from '../../auth/account-store-repository.ts';
-import type { LogSource } from '../../log/log-source.ts';
-import { Loggable } from '../../log/loggable.ts';
-import { NonFatalException } from '../../log/non-fatal.ts';
-import type { SelectedServerIdCache } from '../../server/selected-server-id-cache.ts';
+import type { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
+import { Loggable } from '#core/log/loggable.ts';
+import { NonFatalException } from '#core/log/non-fatal.ts';
+import type { SelectedServerIdCache } from '#core/server/selected-server-id-cache.ts';
 import { type HttpRequest, type Interceptor, urlOf } from '../dio.ts';
 
 const serverHeader = 'V-Adi-Dazevu';
@@ -11,15 +10,13 @@ class ServerLoadCacheNonFatalException extends NonFatalException {}
 
 /** Tells the back end the account's game server; it never holds back or fails a request. */
 export class OmpServerHeaderInterceptor extends Loggable implements Interceptor {
+  protected override readonly logSource = 'network';
+
   constructor(
     private readonly accountStore: AccountStoreRepository,
     private readonly selectedServer: SelectedServerIdCache,
   ) {
     super();
-  }
-
-  protected override get logSource(): LogSource {
-    return 'network';
   }
 
   async onRequest(request: HttpRequest): Promise<void> {

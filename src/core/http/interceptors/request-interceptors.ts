@@ -1,5 +1,5 @@
 import { v4 as uuid } from 'uuid';
-import type { EndpointUrlProvider } from '../../remote-config/endpoint-url-provider.ts';
+import type { EndpointUrlProvider } from '#core/remote-config/endpoint-url-provider.ts';
 import type { Dio, HttpRequest, Interceptor } from '../dio.ts';
 import { requestExtras } from '../request-extras.ts';
 

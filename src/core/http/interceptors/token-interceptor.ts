@@ -1,8 +1,7 @@
-import type { AuthRepository } from '../../auth/auth-repository.ts';
-import type { TokenStoreRepository } from '../../auth/token-store-repository.ts';
-import type { LogSource } from '../../log/log-source.ts';
-import { Loggable } from '../../log/loggable.ts';
-import { NonFatalException } from '../../log/non-fatal.ts';
+import type { AuthRepository } from '#core/auth/auth-repository.ts';
+import type { TokenStoreRepository } from '#core/auth/token-store-repository.ts';
+import { Loggable } from '#core/log/loggable.ts';
+import { NonFatalException } from '#core/log/non-fatal.ts';
 import { Dio, type HttpRequest, type HttpResponse, type Interceptor, urlOf } from '../dio.ts';
 import { DioException } from '../dio-exception.ts';
 import { requestExtras } from '../request-extras.ts';
@@ -15,6 +14,8 @@ const refusals = [400, 401, 403];
 
 /** Adds the access token, and on a 401 refreshes it once for all requests that wait for it. */
 export class TokenInterceptor extends Loggable implements Interceptor {
+  protected override readonly logSource = 'network';
+
   /** The refresh in flight; false when it gave no new tokens. */
   #refresh: Promise<boolean> | undefined;
 
@@ -25,10 +26,6 @@ export class TokenInterceptor extends Loggable implements Interceptor {
     private readonly trustedHosts: TrustedHosts,
   ) {
     super();
-  }
-
-  protected override get logSource(): LogSource {
-    return 'network';
   }
 
   async onRequest(request: HttpRequest): Promise<void> {

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { FirebaseRemoteConfig } from '../../../platform/firebase/firebase-remote-config.ts';
-import { getIt } from '../../di/get-it.ts';
-import { Talker } from '../../log/talker.ts';
-import { FirebaseRemoteConfigCustom } from '../../remote-config/firebase-remote-config-custom.ts';
+import { getIt } from '#core/di/get-it.ts';
+import { Talker } from '#core/log/talker.ts';
+import { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
+import { FirebaseRemoteConfig } from '#platform/firebase/firebase-remote-config.ts';
 import type { HttpRequest, HttpResponse } from '../dio.ts';
 import { DioException } from '../dio-exception.ts';
 import { TalkerDioLoggerRemoteConfigService } from '../talker-dio-logger-remote-config-service.ts';

@@ -1,5 +1,5 @@
-import { getIt } from '../../di/get-it.ts';
-import { Talker } from '../../log/talker.ts';
+import { getIt } from '#core/di/get-it.ts';
+import { Talker } from '#core/log/talker.ts';
 import { type HttpRequest, type HttpResponse, type Interceptor, urlOf } from '../dio.ts';
 import type { DioException } from '../dio-exception.ts';
 import { isAuthentication } from '../http-exception.ts';

@@ -1,5 +1,5 @@
-import { useLocalizations } from '../../../core/locale/use-localizations.ts';
-import { IntExtension } from '../../../core/utils/int-extension.ts';
+import { useLocalizations } from '#core/locale/use-localizations.ts';
+import { IntExtension } from '#core/number/int-extension.ts';
 import { ActionLabelButton } from '../buttons/action-label-button.tsx';
 import { AppActionLabel } from './app-action-label.tsx';
 

@@ -1,5 +1,5 @@
-import { tokenColor } from '../../../core/theme/token-color.ts';
-import { TextTransformUtil } from '../../../core/utils/text-transform-util.ts';
+import { TextTransformUtil } from '#core/text/text-transform-util.ts';
+import { tokenColor } from '#core/theme/token-color.ts';
 import { TextRuns } from '../text/text-runs.tsx';
 
 /**

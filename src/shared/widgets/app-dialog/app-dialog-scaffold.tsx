@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StringTransformUtil } from '../../../core/utils/string-transform-util.ts';
+import { StringTransformUtil } from '#core/text/string-transform-util.ts';
 import { classNames } from '../class-names.ts';
 import styles from './app-dialog-scaffold.module.css';
 import { type AppDialogProps, AppDialogShell } from './app-dialog-shell.tsx';

@@ -1,5 +1,5 @@
 import type { CSSProperties, ReactNode } from 'react';
-import { useLocalizations } from '../../../core/locale/use-localizations.ts';
+import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { type AppModalDim, AppModalHost, useModalDismiss } from '../app-modal/app-modal-host.tsx';
 import { BaseButton } from '../buttons/base-button.tsx';
 import { classNames } from '../class-names.ts';

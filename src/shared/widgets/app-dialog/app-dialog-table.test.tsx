@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { ColorUtil } from '../../../core/utils/color-util.ts';
-import { render } from '../../../kit/render.tsx';
+import { ColorUtil } from '#core/color/color-util.ts';
+import { render } from '#kit/render.tsx';
 import { AppDialogScaffold } from './app-dialog-scaffold.tsx';
 import { AppDialogTable } from './app-dialog-table.tsx';
 

@@ -1,7 +1,7 @@
 import { dequal } from 'dequal';
 import { type KeyboardEvent, memo, type RefObject, useLayoutEffect, useRef, useState } from 'react';
-import type { Color } from '../../../core/utils/color.ts';
-import { StringTransformUtil } from '../../../core/utils/string-transform-util.ts';
+import type { Color } from '#core/color/color.ts';
+import { StringTransformUtil } from '#core/text/string-transform-util.ts';
 import { classNames } from '../class-names.ts';
 import { AutoSizeText } from '../text/auto-size-text.tsx';
 import { ReadableText } from '../text/readable-text.tsx';

@@ -1,4 +1,4 @@
-import { useLocalizations } from '../../../core/locale/use-localizations.ts';
+import { useLocalizations } from '#core/locale/use-localizations.ts';
 import styles from './app-dialog-text-field.module.css';
 import { KeyboardOverlayInput, type KeyboardOverlayInputProps } from './keyboard-overlay-input.tsx';
 

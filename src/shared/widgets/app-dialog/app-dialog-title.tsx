@@ -1,4 +1,4 @@
-import { StringTransformUtil } from '../../../core/utils/string-transform-util.ts';
+import { StringTransformUtil } from '#core/text/string-transform-util.ts';
 import { useModalTitleId } from '../app-modal/app-modal-host.tsx';
 import { classNames } from '../class-names.ts';
 import styles from './app-dialog-title.module.css';

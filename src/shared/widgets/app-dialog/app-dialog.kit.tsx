@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useLocalizations } from '../../../core/locale/use-localizations.ts';
-import { ColorUtil } from '../../../core/utils/color-util.ts';
-import { KitScreen } from '../../../kit/kit-screen.tsx';
+import { ColorUtil } from '#core/color/color-util.ts';
+import { useLocalizations } from '#core/locale/use-localizations.ts';
+import { KitScreen } from '#kit/kit-screen.tsx';
 import { AppImage } from '../app-image.tsx';
 import { DialogActionButton } from '../buttons/dialog-action-button.tsx';
 import { PictureActionButton } from '../buttons/picture-action-button.tsx';

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { getIt } from '../../../core/di/get-it.ts';
-import { LocaleController } from '../../../core/locale/locale-controller.ts';
-import { render } from '../../../kit/render.tsx';
+import { getIt } from '#core/di/get-it.ts';
+import { LocaleController } from '#core/locale/locale-controller.ts';
+import { render } from '#kit/render.tsx';
 import { AppDialogMessage } from './app-dialog-message.tsx';
 import { AppDialogScaffold } from './app-dialog-scaffold.tsx';
 import { AppDialogSizeX } from './app-dialog-size.ts';

@@ -1,4 +1,4 @@
-import { useLocalizations } from '../../../core/locale/use-localizations.ts';
+import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { AppButton } from '../buttons/app-button.tsx';
 import styles from './app-error-widget.module.css';
 

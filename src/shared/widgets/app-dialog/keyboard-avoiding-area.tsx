@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { ImeInsetsService } from '../../../../plugins/launcher-ime-insets/ime-insets-service.ts';
+import { ImeInsetsService } from '#plugins/launcher-ime-insets/ime-insets-service.ts';
 import styles from './keyboard-avoiding-area.module.css';
 
 /** Between a field and the keyboard, in the window's pixels. */

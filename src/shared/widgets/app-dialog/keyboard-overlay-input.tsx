@@ -6,7 +6,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { ImeInsetsService } from '../../../../plugins/launcher-ime-insets/ime-insets-service.ts';
+import { ImeInsetsService } from '#plugins/launcher-ime-insets/ime-insets-service.ts';
 import { AppDialogKeyboardOverlayScope } from './keyboard-overlay-scope.ts';
 import { StickyInputBar } from './sticky-input-bar.tsx';
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { ImeInsetsService } from '../../../../plugins/launcher-ime-insets/ime-insets-service.ts';
-import { appRoute } from '../../../core/routing/app-route.ts';
-import { AppRouter } from '../../../core/routing/app-router.ts';
-import { RouterOutlet } from '../../../core/routing/router-outlet.tsx';
-import { render } from '../../../kit/render.tsx';
-import { fakeHost } from '../../../test/fake-host.ts';
+import { appRoute } from '#core/routing/app-route.ts';
+import { AppRouter } from '#core/routing/app-router.ts';
+import { RouterOutlet } from '#core/routing/router-outlet.tsx';
+import { render } from '#kit/render.tsx';
+import { ImeInsetsService } from '#plugins/launcher-ime-insets/ime-insets-service.ts';
+import { fakeHost } from '#test/fake-host.ts';
 import { AppDialogTextField } from './app-dialog-text-field.tsx';
 import { KeyboardAvoidingArea } from './keyboard-avoiding-area.tsx';
 import { KeyboardOverlayInput } from './keyboard-overlay-input.tsx';

@@ -5,9 +5,9 @@ import {
   useLayoutEffect,
   useRef,
 } from 'react';
-import { ImeInsetsService } from '../../../../plugins/launcher-ime-insets/ime-insets-service.ts';
-import { useLocalizations } from '../../../core/locale/use-localizations.ts';
-import { PageContext, useBackGesture } from '../../../core/routing/router-hooks.ts';
+import { useLocalizations } from '#core/locale/use-localizations.ts';
+import { PageContext, useBackGesture } from '#core/routing/router-hooks.ts';
+import { ImeInsetsService } from '#plugins/launcher-ime-insets/ime-insets-service.ts';
 import { AppIcon } from '../app-icon.tsx';
 import { BaseButton } from '../buttons/base-button.tsx';
 import { TapArea } from '../buttons/tap-area.tsx';

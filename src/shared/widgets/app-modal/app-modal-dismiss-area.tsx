@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useLocalizations } from '../../../core/locale/use-localizations.ts';
+import { useLocalizations } from '#core/locale/use-localizations.ts';
 import styles from './app-modal-dismiss-area.module.css';
 import { useModalDismiss } from './app-modal-host.tsx';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useLocalizations } from '../../../core/locale/use-localizations.ts';
-import { KitScreen } from '../../../kit/kit-screen.tsx';
+import { useLocalizations } from '#core/locale/use-localizations.ts';
+import { KitScreen } from '#kit/kit-screen.tsx';
 import { DialogActionButton } from '../buttons/dialog-action-button.tsx';
 import { AppTextWithBorder } from '../text/app-text-with-border.tsx';
 import { AppModalDismissArea } from './app-modal-dismiss-area.tsx';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { render } from '../../../kit/render.tsx';
+import { render } from '#kit/render.tsx';
 import { AppModalDismissArea } from './app-modal-dismiss-area.tsx';
 import { AppModalHost } from './app-modal-host.tsx';
 

@@ -1,4 +1,4 @@
-import { KitScreen } from '../../../kit/kit-screen.tsx';
+import { KitScreen } from '#kit/kit-screen.tsx';
 import { FullScreenAssetBackground } from './full-screen-asset-background.tsx';
 import { GameScreenBackground } from './game-screen-background.tsx';
 

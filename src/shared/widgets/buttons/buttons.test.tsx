@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { render } from '../../../kit/render.tsx';
+import { render } from '#kit/render.tsx';
 import { canvasRect } from '../canvas-rect.ts';
 import { ActionLabelButton } from './action-label-button.tsx';
 import { AppButton } from './app-button.tsx';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useLocalizations } from '../../../core/locale/use-localizations.ts';
+import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { AppIcon } from '../app-icon.tsx';
 import { DialogActionButton } from './dialog-action-button.tsx';
 

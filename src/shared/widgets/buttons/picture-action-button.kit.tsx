@@ -1,4 +1,4 @@
-import { useLocalizations } from '../../../core/locale/use-localizations.ts';
+import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { BannerActionButton } from './banner-action-button.tsx';
 import { GameButtonLabel } from './game-button-label.tsx';
 import styles from './picture-action-button.kit.module.css';

@@ -1,4 +1,4 @@
-import { useLocalizations } from '../../../core/locale/use-localizations.ts';
+import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { AppIcon } from '../app-icon.tsx';
 import { ActionLabelButton } from './action-label-button.tsx';
 import { AppButton } from './app-button.tsx';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { TimeFormatter } from '../../../core/utils/time-formatter.ts';
+import { TimeFormatter } from '#core/time/time-formatter.ts';
 import { CountdownBuilder } from './countdown-builder.tsx';
 
 export function Countdown() {

@@ -1,6 +1,6 @@
-import { getIt } from '../../../core/di/get-it.ts';
-import { LocaleController } from '../../../core/locale/locale-controller.ts';
-import { LocalePresentation } from '../../../core/locale/locale-presentation.ts';
+import { getIt } from '#core/di/get-it.ts';
+import { LocaleController } from '#core/locale/locale-controller.ts';
+import { LocalePresentation } from '#core/locale/locale-presentation.ts';
 import styles from './directional-dropdown.kit.module.css';
 import { DirectionalDropdown } from './directional-dropdown.tsx';
 

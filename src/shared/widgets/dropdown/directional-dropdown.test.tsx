@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { render } from '../../../kit/render.tsx';
+import { render } from '#kit/render.tsx';
 import { DirectionalDropdown } from './directional-dropdown.tsx';
 
 const regions = ['Europe', 'Asia'].map((name) => ({ value: { name }, child: name }));

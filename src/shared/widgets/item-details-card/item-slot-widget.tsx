@@ -1,4 +1,4 @@
-import { TimeFormatter } from '../../../core/utils/time-formatter.ts';
+import { TimeFormatter } from '#core/time/time-formatter.ts';
 import type { RarityType } from '../../models/rarity-type.ts';
 import { AppImage } from '../app-image.tsx';
 import { BaseButton } from '../buttons/base-button.tsx';

@@ -1,5 +1,5 @@
-import { useLocalizations } from '../../../core/locale/use-localizations.ts';
-import { IntExtension } from '../../../core/utils/int-extension.ts';
+import { useLocalizations } from '#core/locale/use-localizations.ts';
+import { IntExtension } from '#core/number/int-extension.ts';
 import { DialogActionButton } from '../buttons/dialog-action-button.tsx';
 import { PictureActionButton } from '../buttons/picture-action-button.tsx';
 import { RarityLabel } from '../rarity/rarity-label.tsx';

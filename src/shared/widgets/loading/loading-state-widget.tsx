@@ -1,5 +1,5 @@
-import { useLocalizations } from '../../../core/locale/use-localizations.ts';
-import { AppUtils } from '../../../core/utils/app-utils.ts';
+import { useLocalizations } from '#core/locale/use-localizations.ts';
+import { AppUtils } from '#core/number/app-utils.ts';
 import { AppImage } from '../app-image.tsx';
 import { AppTextWithBorder } from '../text/app-text-with-border.tsx';
 import { AppLoadingIndicator } from './app-loading-indicator.tsx';

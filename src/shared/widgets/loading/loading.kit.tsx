@@ -1,5 +1,5 @@
-import { useLocalizations } from '../../../core/locale/use-localizations.ts';
-import { KitScreen } from '../../../kit/kit-screen.tsx';
+import { useLocalizations } from '#core/locale/use-localizations.ts';
+import { KitScreen } from '#kit/kit-screen.tsx';
 import { AppLoadingIndicator } from './app-loading-indicator.tsx';
 import { CardImageLoadingPlaceholder } from './card-image-loading-placeholder.tsx';
 import { ExtendedLoadingPlate } from './extended-loading-plate.tsx';

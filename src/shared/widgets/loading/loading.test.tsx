@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { render } from '../../../kit/render.tsx';
+import { render } from '#kit/render.tsx';
 import { canvasRect } from '../canvas-rect.ts';
 import { LinearProgress } from './linear-progress.tsx';
 import { LoadingBackgroundCarousel } from './loading-background-carousel.tsx';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useLocalizations } from '../../../core/locale/use-localizations.ts';
+import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { AppButton } from '../buttons/app-button.tsx';
 import { BannerActionButton } from '../buttons/banner-action-button.tsx';
 import { AppBannerPopup } from './app-banner-popup.tsx';

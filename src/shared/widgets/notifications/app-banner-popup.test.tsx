@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { render } from '../../../kit/render.tsx';
+import { render } from '#kit/render.tsx';
 import { AppBannerPopup } from './app-banner-popup.tsx';
 
 const placeholder = 'assets/images/spawn_background.webp';

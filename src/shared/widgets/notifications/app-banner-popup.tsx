@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { imageEntityOf } from '../../../core/image/image-entity.ts';
-import { isPictureReady } from '../../../core/image/is-picture-ready.ts';
+import { imageEntityOf } from '#core/image/image-entity.ts';
+import { isPictureReady } from '#core/image/is-picture-ready.ts';
 import { AppImage } from '../app-image.tsx';
 import { AppModalDismissArea } from '../app-modal/app-modal-dismiss-area.tsx';
 import { type AppModalDim, AppModalHost } from '../app-modal/app-modal-host.tsx';

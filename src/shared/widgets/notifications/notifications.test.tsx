@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { render } from '../../../kit/render.tsx';
+import { render } from '#kit/render.tsx';
 import { AppSnackBar } from './app-snack-bar.ts';
 import { NotificationStrip } from './notification-strip.tsx';
 

@@ -1,4 +1,4 @@
-import { IntExtension } from '../../../core/utils/int-extension.ts';
+import { IntExtension } from '#core/number/int-extension.ts';
 import { AppImage } from '../app-image.tsx';
 import { PlusButton } from '../buttons/plus-button.tsx';
 import { AutoSizeText } from '../text/auto-size-text.tsx';

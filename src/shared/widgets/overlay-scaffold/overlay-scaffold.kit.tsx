@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useLocalizations } from '../../../core/locale/use-localizations.ts';
-import { KitScreen } from '../../../kit/kit-screen.tsx';
+import { useLocalizations } from '#core/locale/use-localizations.ts';
+import { KitScreen } from '#kit/kit-screen.tsx';
 import { GameScreenBackground } from '../backgrounds/game-screen-background.tsx';
 import { NotificationBadge } from '../notifications/notification-badge.tsx';
 import { OverlayCurrencyItem } from './overlay-currency-item.tsx';

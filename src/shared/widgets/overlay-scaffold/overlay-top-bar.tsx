@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useLocalizations } from '../../../core/locale/use-localizations.ts';
+import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { AppImage } from '../app-image.tsx';
 import { BaseButton } from '../buttons/base-button.tsx';
 import { classNames } from '../class-names.ts';

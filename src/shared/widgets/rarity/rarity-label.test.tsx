@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { render } from '../../../kit/render.tsx';
+import { render } from '#kit/render.tsx';
 import { RarityLabel } from './rarity-label.tsx';
 
 test('only rarities with a name have a plate, each in its colour', async () => {

@@ -1,6 +1,6 @@
+import { cssColor } from '#core/color/color.ts';
+import { tokenColor } from '#core/theme/token-color.ts';
 import plate from '../../../../art/svg/shop/rarity_label.svg?raw';
-import { tokenColor } from '../../../core/theme/token-color.ts';
-import { cssColor } from '../../../core/utils/color.ts';
 import type { RarityType } from '../../models/rarity-type.ts';
 import styles from './rarity-label.module.css';
 

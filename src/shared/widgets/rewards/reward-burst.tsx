@@ -1,6 +1,6 @@
-import { easeOut, smooth } from '../../../core/animation/easing.ts';
-import { MotionCanvas } from '../../../core/animation/motion-canvas.tsx';
-import { drawNode, type MotionScene } from '../../../core/animation/motion-scene.ts';
+import { easeOut, smooth } from '#core/animation/easing.ts';
+import { MotionCanvas } from '#core/animation/motion-canvas.tsx';
+import { drawNode, type MotionScene } from '#core/animation/motion-scene.ts';
 import type { RarityType } from '../../models/rarity-type.ts';
 import styles from './reward-burst.module.css';
 

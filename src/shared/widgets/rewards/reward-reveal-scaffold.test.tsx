@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { render } from '../../../kit/render.tsx';
+import { render } from '#kit/render.tsx';
 import { BaseButton } from '../buttons/base-button.tsx';
 import { RewardRevealCard } from './reward-reveal-card.tsx';
 import { RewardRevealGrid } from './reward-reveal-grid.tsx';

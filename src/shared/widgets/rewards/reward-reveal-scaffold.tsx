@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useLocalizations } from '../../../core/locale/use-localizations.ts';
+import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { AppModalDismissArea } from '../app-modal/app-modal-dismiss-area.tsx';
 import { AppModalHost, useModalTitleId } from '../app-modal/app-modal-host.tsx';
 import { OverlaySafeArea } from '../overlay-scaffold/overlay-safe-area.tsx';

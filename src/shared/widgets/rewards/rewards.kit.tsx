@@ -1,6 +1,6 @@
-import { useLocalizations } from '../../../core/locale/use-localizations.ts';
-import { IntExtension } from '../../../core/utils/int-extension.ts';
-import { KitScreen } from '../../../kit/kit-screen.tsx';
+import { useLocalizations } from '#core/locale/use-localizations.ts';
+import { IntExtension } from '#core/number/int-extension.ts';
+import { KitScreen } from '#kit/kit-screen.tsx';
 import { AppImage } from '../app-image.tsx';
 import { PictureActionButton } from '../buttons/picture-action-button.tsx';
 import { RarityLabel } from '../rarity/rarity-label.tsx';

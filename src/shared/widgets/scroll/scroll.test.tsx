@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { render } from '../../../kit/render.tsx';
+import { render } from '#kit/render.tsx';
 import { CustomScroll } from './custom-scroll.tsx';
 import { ScrollEdgeFade } from './scroll-edge-fade.tsx';
 import { scrollThumb } from './scroll-thumb.ts';

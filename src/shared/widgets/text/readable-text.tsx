@@ -1,6 +1,6 @@
-import { tokenColor } from '../../../core/theme/token-color.ts';
-import type { Color } from '../../../core/utils/color.ts';
-import { ColorUtil } from '../../../core/utils/color-util.ts';
+import type { Color } from '#core/color/color.ts';
+import { ColorUtil } from '#core/color/color-util.ts';
+import { tokenColor } from '#core/theme/token-color.ts';
 import { AppTextWithBorder } from './app-text-with-border.tsx';
 
 /** Two lines of text in a colour from outside, changed where it can't be read on its background. */

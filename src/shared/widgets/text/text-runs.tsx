@@ -1,5 +1,5 @@
-import { cssColor } from '../../../core/utils/color.ts';
-import type { TextRun } from '../../../core/utils/text-transform-util.ts';
+import { cssColor } from '#core/color/color.ts';
+import type { TextRun } from '#core/text/text-transform-util.ts';
 
 /** A piece of a text with a look of its own. */
 export interface StyledRun extends TextRun {

@@ -1,6 +1,6 @@
-import { useLocalizations } from '../../../core/locale/use-localizations.ts';
-import { IntExtension } from '../../../core/utils/int-extension.ts';
-import { TextTransformUtil } from '../../../core/utils/text-transform-util.ts';
+import { useLocalizations } from '#core/locale/use-localizations.ts';
+import { IntExtension } from '#core/number/int-extension.ts';
+import { TextTransformUtil } from '#core/text/text-transform-util.ts';
 import { classNames } from '../class-names.ts';
 import { AppTextWithBorder } from './app-text-with-border.tsx';
 import { AutoSizeGroup, AutoSizeText } from './auto-size-text.tsx';

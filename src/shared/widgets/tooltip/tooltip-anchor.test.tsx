@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { render } from '../../../kit/render.tsx';
+import { render } from '#kit/render.tsx';
 import { TooltipAnchor } from './tooltip-anchor.tsx';
 
 const outside = vi.fn();

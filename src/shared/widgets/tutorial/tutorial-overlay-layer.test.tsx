@@ -1,7 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { render } from '../../../kit/render.tsx';
+import { render } from '#kit/render.tsx';
 import { canvasRect } from '../canvas-rect.ts';
 import { TutorialAnchorTarget } from './tutorial-anchor-target.tsx';
 import { TutorialOverlayLayer } from './tutorial-overlay-layer.tsx';

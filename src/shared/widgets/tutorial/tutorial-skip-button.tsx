@@ -1,4 +1,4 @@
-import { useLocalizations } from '../../../core/locale/use-localizations.ts';
+import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { BaseButton } from '../buttons/base-button.tsx';
 import styles from './tutorial-skip-button.module.css';
 

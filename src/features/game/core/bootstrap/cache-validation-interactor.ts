@@ -1,8 +1,7 @@
 import { BehaviorSubject, combineLatest, type Observable } from 'rxjs';
-import { AnalyticsEventType } from '../../../../core/analytics/analytics-event-type.ts';
-import type { AnalyticsInteractor } from '../../../../core/analytics/analytics-interactor.ts';
-import type { LogSource } from '../../../../core/log/log-source.ts';
-import { Loggable } from '../../../../core/log/loggable.ts';
+import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
+import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import { Loggable } from '#core/log/loggable.ts';
 import { mapNameOf } from './game-cache-target.ts';
 import type { GameCacheTargetInteractor } from './game-cache-target-interactor.ts';
 import type { MainCache } from './game-content.ts';
@@ -25,6 +24,7 @@ export interface CacheValidationFailure {
 
 /** Follows a main cache that the client refused until the client takes it. */
 export class CacheValidationInteractor extends Loggable {
+  protected override readonly logSource = 'downloads';
   #failure: CacheValidationFailure | undefined;
   readonly #shown = new BehaviorSubject<CacheValidationFailure | undefined>(undefined);
   readonly #acceptance;
@@ -50,10 +50,6 @@ export class CacheValidationInteractor extends Loggable {
       // A launch that failed is `ready` too, but then the client has accepted nothing.
       if (phase === 'ready' && isLoaded) this.#onAccepted();
     });
-  }
-
-  protected override get logSource(): LogSource {
-    return 'downloads';
   }
 
   onValidationFailed(code: number): void {

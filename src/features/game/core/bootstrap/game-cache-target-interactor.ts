@@ -1,9 +1,8 @@
 import { dequal } from 'dequal';
 import { combineLatest, distinctUntilChanged } from 'rxjs';
-import { AnalyticsEventType } from '../../../../core/analytics/analytics-event-type.ts';
-import type { AnalyticsInteractor } from '../../../../core/analytics/analytics-interactor.ts';
-import type { LogSource } from '../../../../core/log/log-source.ts';
-import { Loggable } from '../../../../core/log/loggable.ts';
+import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
+import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import { Loggable } from '#core/log/loggable.ts';
 import { type GameCacheTarget, mapNameOf } from './game-cache-target.ts';
 import type { MainCache, TutorialPack } from './game-content.ts';
 import type { GameLaunchInteractor } from './game-launch-interactor.ts';
@@ -14,6 +13,7 @@ export type FtueStatus = 'notStarted' | 'inProgress' | 'completed' | 'skipped';
 
 /** Knows which content the client has to run, and tells it when the whole game is there. */
 export class GameCacheTargetInteractor extends Loggable {
+  protected override readonly logSource = 'downloads';
   #target: GameCacheTarget | undefined;
   /** The client knows that the main cache is ready, or has just refused it as it is. */
   #isNotified = false;
@@ -37,10 +37,6 @@ export class GameCacheTargetInteractor extends Loggable {
       mainCache.readyStream.pipe(distinctUntilChanged()),
       launch.isInitialLoadCompletedStream,
     ]).subscribe(([isReady, isLoaded]) => this.#followReadiness(isReady, isLoaded));
-  }
-
-  protected override get logSource(): LogSource {
-    return 'downloads';
   }
 
   /** Once chosen it stays, whichever server is selected later, until the tutorial changes it. */

@@ -1,6 +1,6 @@
-import type { ClientInteraction } from '../client-interaction/client-interaction.ts';
-import type { ClientPlatformDomainService } from '../client-interaction/client-platform-domain-service.ts';
-import type { SoundInteractor } from '../sound/sound-interactor.ts';
+import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import type { ClientPlatformDomainService } from '#game/core/client-interaction/client-platform-domain-service.ts';
+import type { SoundInteractor } from '#game/core/sound/sound-interactor.ts';
 import type { GameInitTraceInteractor } from './game-init-trace-interactor.ts';
 
 /** Takes the client from not loaded to a running game, stage by stage. */

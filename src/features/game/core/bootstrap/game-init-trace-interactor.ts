@@ -1,9 +1,8 @@
-import type { LogSource } from '../../../../core/log/log-source.ts';
-import { Loggable } from '../../../../core/log/loggable.ts';
-import { NonFatalException } from '../../../../core/log/non-fatal.ts';
-import type { SharedPrefsService } from '../../../../core/storage/shared-prefs-service.ts';
-import type { FirebaseCrashlytics } from '../../../../platform/firebase/firebase-crashlytics.ts';
-import { defaultLibraryPath } from '../client-interaction/native-library.ts';
+import { Loggable } from '#core/log/loggable.ts';
+import { NonFatalException } from '#core/log/non-fatal.ts';
+import type { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
+import { defaultLibraryPath } from '#game/core/client-interaction/native-library.ts';
+import type { FirebaseCrashlytics } from '#platform/firebase/firebase-crashlytics.ts';
 
 /** The stages of a start, in their order, by the names that crash reports know. */
 export type GameInitStage = 'prepare_client' | 'load_libs' | 'init_interaction' | 'init_game';
@@ -23,16 +22,14 @@ export class GameInitTraceNonFatalException extends NonFatalException {
  * the stage it came in. Its own failures never change the outcome of a start.
  */
 export class GameInitTraceInteractor extends Loggable {
+  protected override readonly logSource = 'clientLifecycle';
+
   constructor(
     private readonly crashlytics: FirebaseCrashlytics,
     private readonly prefs: SharedPrefsService,
     private readonly version: string,
   ) {
     super();
-  }
-
-  protected override get logSource(): LogSource {
-    return 'clientLifecycle';
   }
 
   /** Counts the attempts of this version of the application. */

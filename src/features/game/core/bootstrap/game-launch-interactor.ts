@@ -7,11 +7,10 @@ import {
   Subject,
   type Subscription,
 } from 'rxjs';
-import { AnalyticsEventType } from '../../../../core/analytics/analytics-event-type.ts';
-import type { AnalyticsInteractor } from '../../../../core/analytics/analytics-interactor.ts';
-import type { LogSource } from '../../../../core/log/log-source.ts';
-import { Loggable } from '../../../../core/log/loggable.ts';
-import { NonFatalException } from '../../../../core/log/non-fatal.ts';
+import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
+import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import { Loggable } from '#core/log/loggable.ts';
+import { NonFatalException } from '#core/log/non-fatal.ts';
 import { type GameCacheTarget, mapNameOf } from './game-cache-target.ts';
 import type { GameClientLauncherDomainService } from './game-client-launcher-domain-service.ts';
 import type { GameLifecycleInteractor } from './game-lifecycle-interactor.ts';
@@ -27,6 +26,7 @@ export class GameStartNonFatalException extends NonFatalException {
 
 /** Launches the client for a game content and tells where the launch stands. */
 export class GameLaunchInteractor extends Loggable {
+  protected override readonly logSource = 'clientLifecycle';
   readonly #phase = new BehaviorSubject<GameLaunchPhase>('idle');
   readonly #isInitialLoadCompleted = new BehaviorSubject(false);
   readonly #launchStarted = new Subject<void>();
@@ -59,10 +59,6 @@ export class GameLaunchInteractor extends Loggable {
     private readonly hudType: () => string,
   ) {
     super();
-  }
-
-  protected override get logSource(): LogSource {
-    return 'clientLifecycle';
   }
 
   /** The content of the current launch, or of the last one. */

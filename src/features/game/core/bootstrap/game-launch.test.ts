@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { SharedPrefsService } from '../../../../core/storage/shared-prefs-service.ts';
+import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import { GameClientLauncherDomainService } from './game-client-launcher-domain-service.ts';
 import { GameInitTraceInteractor } from './game-init-trace-interactor.ts';
 import { GameLaunchInteractor } from './game-launch-interactor.ts';

@@ -1,15 +1,12 @@
-import type { LogSource } from '../../../../core/log/log-source.ts';
-import type { ClientInteraction } from '../client-interaction/client-interaction.ts';
-import { ClientService } from '../client-interaction/client-service.ts';
+import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { ClientService } from '#game/core/client-interaction/client-service.ts';
 
 /** Tells the running client which content to play on. */
 export class GameModeService extends ClientService {
+  protected override readonly logSource = 'game';
+
   constructor(client: ClientInteraction) {
     super(client, 'game');
-  }
-
-  protected override get logSource(): LogSource {
-    return 'game';
   }
 
   requestModeChange(map: string): Promise<void> {

@@ -1,16 +1,12 @@
 import { BehaviorSubject, type Observable } from 'rxjs';
-import type { LogSource } from '../../../../core/log/log-source.ts';
-import { Loggable } from '../../../../core/log/loggable.ts';
+import { Loggable } from '#core/log/loggable.ts';
 
 /** Whether the client shows its own loading screen. */
 export class LoadingGameService extends Loggable {
+  protected override readonly logSource = 'loadingGame';
   readonly #isLoading = new BehaviorSubject(false);
 
   readonly toggleStream: Observable<boolean> = this.#isLoading.asObservable();
-
-  protected override get logSource(): LogSource {
-    return 'loadingGame';
-  }
 
   toggle(isLoading: boolean): void {
     this.logInfo(`LoadingGameService toggle: ${isLoading}`);

@@ -1,12 +1,12 @@
-import { AnalyticsInteractor } from '../../../../core/analytics/analytics-interactor.ts';
-import type { Registry } from '../../../../core/di/locator.ts';
-import { named } from '../../../../core/di/named.ts';
-import { featureToggles } from '../../../../core/feature-toggle/feature-toggles.ts';
-import { SharedPrefsService } from '../../../../core/storage/shared-prefs-service.ts';
-import { FirebaseApp } from '../../../../platform/firebase/firebase-app.ts';
-import { ClientInteraction } from '../client-interaction/client-interaction.ts';
-import { ClientPlatformDomainService } from '../client-interaction/client-platform-domain-service.ts';
-import { SoundInteractor } from '../sound/sound-interactor.ts';
+import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import type { Registry } from '#core/di/locator.ts';
+import { named } from '#core/di/named.ts';
+import { featureToggles } from '#core/feature-toggle/feature-toggles.ts';
+import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
+import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { ClientPlatformDomainService } from '#game/core/client-interaction/client-platform-domain-service.ts';
+import { SoundInteractor } from '#game/core/sound/sound-interactor.ts';
+import { FirebaseApp } from '#platform/firebase/firebase-app.ts';
 import { CacheValidationInteractor } from './cache-validation-interactor.ts';
 import { GameCacheTargetInteractor } from './game-cache-target-interactor.ts';
 import { GameClientLauncherDomainService } from './game-client-launcher-domain-service.ts';
@@ -18,10 +18,8 @@ import { GameModeService } from './game-mode-service.ts';
 import { LoadingGameService } from './loading-game-service.ts';
 
 export function registerBootstrap(it: Registry) {
-  it.singleton(LoadingGameService, () => new LoadingGameService(), {
-    dispose: (service) => service.dispose(),
-  });
-  it.singleton(GameLifecycleInteractor, () => new GameLifecycleInteractor());
+  it.singleton(LoadingGameService);
+  it.singleton(GameLifecycleInteractor);
   it.lazySingleton(
     GameInitTraceInteractor,
     (get) =>
@@ -53,10 +51,9 @@ export function registerBootstrap(it: Registry) {
         get(GameLifecycleInteractor),
         () => (featureToggles.modernHud.isEnabled ? 'modern' : 'classic'),
       ),
-    { dispose: (interactor) => interactor.dispose() },
   );
 
-  it.factory(GameModeService, (get) => new GameModeService(get(ClientInteraction)));
+  it.factory(GameModeService, [ClientInteraction]);
   it.lazySingleton(
     GameCacheTargetInteractor,
     (get) =>
@@ -69,7 +66,6 @@ export function registerBootstrap(it: Registry) {
         get(GameModeService),
         get(AnalyticsInteractor),
       ),
-    { dispose: (interactor) => interactor.dispose() },
   );
   it.lazySingleton(
     CacheValidationInteractor,
@@ -80,6 +76,5 @@ export function registerBootstrap(it: Registry) {
         get(GameLaunchInteractor),
         get(AnalyticsInteractor),
       ),
-    { dispose: (interactor) => interactor.dispose() },
   );
 }

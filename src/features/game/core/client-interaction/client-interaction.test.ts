@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { getIt } from '../../../../core/di/get-it.ts';
-import { featureToggles } from '../../../../core/feature-toggle/feature-toggles.ts';
-import { Talker } from '../../../../core/log/talker.ts';
+import { getIt } from '#core/di/get-it.ts';
+import { featureToggles } from '#core/feature-toggle/feature-toggles.ts';
+import { Talker } from '#core/log/talker.ts';
 import { ClientCallable } from './client-callable.ts';
 import { ClientInteraction } from './client-interaction.ts';
 import { InboundClientNonFatalException } from './exceptions.ts';

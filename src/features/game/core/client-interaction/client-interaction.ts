@@ -1,5 +1,5 @@
-import { featureToggles } from '../../../../core/feature-toggle/feature-toggles.ts';
-import { Loggable } from '../../../../core/log/loggable.ts';
+import { featureToggles } from '#core/feature-toggle/feature-toggles.ts';
+import { Loggable } from '#core/log/loggable.ts';
 import { ClientBridgeLifecycle } from './client-bridge-lifecycle.ts';
 import { ClientJson, type ClientValue } from './client-json.ts';
 import { startInboundWorker } from './inbound/start-inbound-worker.ts';

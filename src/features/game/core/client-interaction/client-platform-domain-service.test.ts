@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
-import { getIt } from '../../../../core/di/get-it.ts';
-import { featureToggles } from '../../../../core/feature-toggle/feature-toggles.ts';
-import { Talker } from '../../../../core/log/talker.ts';
-import { fakeHost } from '../../../../test/fake-host.ts';
+import { getIt } from '#core/di/get-it.ts';
+import { featureToggles } from '#core/feature-toggle/feature-toggles.ts';
+import { Talker } from '#core/log/talker.ts';
+import { fakeHost } from '#test/fake-host.ts';
 import { ClientPlatformDomainService } from './client-platform-domain-service.ts';
 
 test('a host may lack what only it needs, but not what the application asks', async () => {

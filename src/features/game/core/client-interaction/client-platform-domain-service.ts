@@ -1,10 +1,9 @@
 import * as v from 'valibot';
-import { featureToggles } from '../../../../core/feature-toggle/feature-toggles.ts';
-import type { LogSource } from '../../../../core/log/log-source.ts';
-import { Loggable } from '../../../../core/log/loggable.ts';
-import { NonFatalException } from '../../../../core/log/non-fatal.ts';
-import { MethodChannel } from '../../../../platform/channels/method-channel.ts';
-import { MissingPluginException } from '../../../../platform/channels/platform-exception.ts';
+import { featureToggles } from '#core/feature-toggle/feature-toggles.ts';
+import { Loggable } from '#core/log/loggable.ts';
+import { NonFatalException } from '#core/log/non-fatal.ts';
+import { MethodChannel } from '#platform/channels/method-channel.ts';
+import { MissingPluginException } from '#platform/channels/platform-exception.ts';
 
 export class ClientPlatformNonFatalException extends NonFatalException {
   constructor(original: unknown, method: string) {
@@ -16,11 +15,8 @@ const inBackground = (method: string, isOn: boolean) => (isOn ? `${method}InBack
 
 /** What the device's host does with the game client, as opposed to the client itself. */
 export class ClientPlatformDomainService extends Loggable {
+  protected override readonly logSource = 'clientLifecycle';
   readonly #channel = new MethodChannel('client');
-
-  protected override get logSource(): LogSource {
-    return 'clientLifecycle';
-  }
 
   loadAllLibs(): Promise<void> {
     const isOn = featureToggles.clientLibsBackgroundLoad.isEnabled;

@@ -1,4 +1,4 @@
-import { Loggable } from '../../../../core/log/loggable.ts';
+import { Loggable } from '#core/log/loggable.ts';
 import type { ClientInteraction } from './client-interaction.ts';
 import type { ClientValue } from './client-json.ts';
 import { ClientInteractionNonFatalException } from './exceptions.ts';

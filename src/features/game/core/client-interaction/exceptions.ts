@@ -1,4 +1,4 @@
-import { NonFatalException } from '../../../../core/log/non-fatal.ts';
+import { NonFatalException } from '#core/log/non-fatal.ts';
 
 /** A call of the application to the client that failed. */
 export class ClientInteractionNonFatalException extends NonFatalException {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { getIt } from '../../../../core/di/get-it.ts';
-import { Talker } from '../../../../core/log/talker.ts';
+import { getIt } from '#core/di/get-it.ts';
+import { Talker } from '#core/log/talker.ts';
 import { GameClientInteractor } from './game-client-interactor.ts';
 
 test('a pause is sent once, and again after it failed, unless the newest wish is another', async () => {

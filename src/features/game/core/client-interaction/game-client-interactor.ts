@@ -1,6 +1,5 @@
-import type { LogSource } from '../../../../core/log/log-source.ts';
-import { Loggable } from '../../../../core/log/loggable.ts';
-import { NonFatalException } from '../../../../core/log/non-fatal.ts';
+import { Loggable } from '#core/log/loggable.ts';
+import { NonFatalException } from '#core/log/non-fatal.ts';
 import type { ClientPlatformDomainService } from './client-platform-domain-service.ts';
 
 export class GameClientPauseNonFatalException extends NonFatalException {
@@ -11,15 +10,12 @@ export class GameClientPauseNonFatalException extends NonFatalException {
 
 /** Pauses the client while a screen that hides the world is open. */
 export class GameClientInteractor extends Loggable {
+  protected override readonly logSource = 'clientLifecycle';
   #isPaused = false;
   #requests = 0;
 
   constructor(private readonly platform: ClientPlatformDomainService) {
     super();
-  }
-
-  protected override get logSource(): LogSource {
-    return 'clientLifecycle';
   }
 
   /** Sends changes only. A failure is taken back, unless a newer request was made meanwhile. */

@@ -1,5 +1,5 @@
-import { getIt } from '../../../../core/di/get-it.ts';
-import { isFault, Talker } from '../../../../core/log/talker.ts';
+import { getIt } from '#core/di/get-it.ts';
+import { isFault, Talker } from '#core/log/talker.ts';
 import type { MethodInvoker } from './method-invoker.ts';
 import { initializeNativePort } from './port-init.ts';
 

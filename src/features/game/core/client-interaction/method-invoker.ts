@@ -1,4 +1,4 @@
-import { isJsonObject, type JsonObject } from '../../../../core/utils/json-object.ts';
+import { isJsonObject, type JsonObject } from '#core/json/json-object.ts';
 import { type Invoker, invokersOf, type WrapperClass } from './client-callable.ts';
 import { ClientJson, type ClientValue } from './client-json.ts';
 import { MethodCallException } from './exceptions.ts';

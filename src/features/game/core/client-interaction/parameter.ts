@@ -1,4 +1,4 @@
-import { jsonKindOf } from '../../../../core/utils/json-object.ts';
+import { jsonKindOf } from '#core/json/json-object.ts';
 
 /** How an argument of the client is read; throws when it is of another kind. */
 export interface Parameter<T> {

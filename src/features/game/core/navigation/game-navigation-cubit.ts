@@ -1,4 +1,4 @@
-import { BaseBloc } from '../../../../core/bloc/base-bloc.ts';
+import { BaseBloc } from '#core/bloc/base-bloc.ts';
 import type { GameNavigationInteractor } from './game-navigation-interactor.ts';
 import type { ScreenAddress } from './screen-address.ts';
 import { type ScreenId, screenSpecs } from './screen-id.ts';

@@ -10,12 +10,11 @@ import {
   Subject,
   type Subscription,
 } from 'rxjs';
-import type { LogSource } from '../../../../core/log/log-source.ts';
-import { Loggable } from '../../../../core/log/loggable.ts';
-import type { ActionsMenuService } from '../../features/actions-menu/data/actions-menu-service.ts';
-import type { HudService } from '../../features/hud/data/hud-service.ts';
-import type { GameLaunchPhase } from '../bootstrap/game-launch-interactor.ts';
-import type { OverlayResettable } from '../overlay-reset/overlay-resettable.ts';
+import { Loggable } from '#core/log/loggable.ts';
+import type { GameLaunchPhase } from '#game/core/bootstrap/game-launch-interactor.ts';
+import type { OverlayResettable } from '#game/core/overlay-reset/overlay-resettable.ts';
+import type { ActionsMenuService } from '#game/features/actions-menu/data/actions-menu-service.ts';
+import type { HudService } from '#game/features/hud/data/hud-service.ts';
 import type { GameNavigationService } from './game-navigation-service.ts';
 import type { ScreenAddress } from './screen-address.ts';
 import { ScreenAddressCodec } from './screen-address-codec.ts';
@@ -29,6 +28,7 @@ const hidesGameWidgets = (stack: ScreenStack) =>
 
 /** Owns the stack of in-game screens, which the client and the application both change. */
 export class GameNavigationInteractor extends Loggable implements OverlayResettable {
+  protected override readonly logSource = 'navigation';
   readonly #stack = new BehaviorSubject(ScreenStack.root);
   readonly #added = new Subject<ScreenId>();
   readonly #removed = new Subject<ScreenId>();
@@ -60,10 +60,6 @@ export class GameNavigationInteractor extends Loggable implements OverlayResetta
         this.logInfo('[GameNavigationInteractor] new game session: dropping stack and snapshots');
         this.#returnToRoot('session start');
       });
-  }
-
-  protected override get logSource(): LogSource {
-    return 'navigation';
   }
 
   get stack(): ScreenStack {

@@ -1,14 +1,11 @@
-import type { LogSource } from '../../../../core/log/log-source.ts';
-import type { ClientInteraction } from '../client-interaction/client-interaction.ts';
-import { ClientService } from '../client-interaction/client-service.ts';
+import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { ClientService } from '#game/core/client-interaction/client-service.ts';
 
 export class GameNavigationService extends ClientService {
+  protected override readonly logSource = 'navigation';
+
   constructor(client: ClientInteraction) {
     super(client, 'navigation');
-  }
-
-  protected override get logSource(): LogSource {
-    return 'navigation';
   }
 
   notifyStackChanged(paths: readonly string[]): Promise<void> {

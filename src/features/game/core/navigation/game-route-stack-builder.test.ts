@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { hudRoutes } from '../../features/hud/presentation/hud-routes.ts';
+import { hudRoutes } from '#game/features/hud/presentation/hud-routes.ts';
 import { GameRouteStackBuilder } from './game-route-stack-builder.ts';
 import { ScreenAddress } from './screen-address.ts';
 import { type ScreenId, screenIds } from './screen-id.ts';

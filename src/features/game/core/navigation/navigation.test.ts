@@ -1,14 +1,17 @@
 import { BehaviorSubject } from 'rxjs';
 import { beforeEach, expect, test } from 'vitest';
-import { getIt } from '../../../../core/di/get-it.ts';
-import { Talker } from '../../../../core/log/talker.ts';
-import { registerHud } from '../../features/hud/registrations.ts';
-import '../../features/camera-editor/data/ffi/camera-editor-wrapper.ts';
-import '../../features/map-overlay/data/ffi/map-overlay-wrapper.ts';
-import { GameLaunchInteractor, type GameLaunchPhase } from '../bootstrap/game-launch-interactor.ts';
-import { wrapperClasses } from '../client-interaction/client-callable.ts';
-import { ClientInteraction } from '../client-interaction/client-interaction.ts';
-import { MethodInvoker } from '../client-interaction/method-invoker.ts';
+import { getIt } from '#core/di/get-it.ts';
+import { Talker } from '#core/log/talker.ts';
+import { registerHud } from '#game/features/hud/registrations.ts';
+import '#game/features/camera-editor/data/ffi/camera-editor-wrapper.ts';
+import '#game/features/map-overlay/data/ffi/map-overlay-wrapper.ts';
+import {
+  GameLaunchInteractor,
+  type GameLaunchPhase,
+} from '#game/core/bootstrap/game-launch-interactor.ts';
+import { wrapperClasses } from '#game/core/client-interaction/client-callable.ts';
+import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { MethodInvoker } from '#game/core/client-interaction/method-invoker.ts';
 import './ffi/navigation-wrapper.ts';
 import { GameNavigationCubit } from './game-navigation-cubit.ts';
 import { GameNavigationInteractor } from './game-navigation-interactor.ts';

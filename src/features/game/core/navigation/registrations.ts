@@ -1,24 +1,20 @@
-import type { Registry } from '../../../../core/di/locator.ts';
-import { ActionsMenuService } from '../../features/actions-menu/data/actions-menu-service.ts';
-import { CameraEditorService } from '../../features/camera-editor/data/camera-editor-service.ts';
-import { HudService } from '../../features/hud/data/hud-service.ts';
-import { MapOverlayService } from '../../features/map-overlay/data/map-overlay-service.ts';
-import { GameLaunchInteractor } from '../bootstrap/game-launch-interactor.ts';
-import { ClientInteraction } from '../client-interaction/client-interaction.ts';
+import type { Registry } from '#core/di/locator.ts';
+import { GameLaunchInteractor } from '#game/core/bootstrap/game-launch-interactor.ts';
+import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { ActionsMenuService } from '#game/features/actions-menu/data/actions-menu-service.ts';
+import { CameraEditorService } from '#game/features/camera-editor/data/camera-editor-service.ts';
+import { HudService } from '#game/features/hud/data/hud-service.ts';
+import { MapOverlayService } from '#game/features/map-overlay/data/map-overlay-service.ts';
 import { ClientCommandNavigationInteractor } from './client-command-navigation-interactor.ts';
 import { GameNavigationCubit } from './game-navigation-cubit.ts';
 import { GameNavigationInteractor } from './game-navigation-interactor.ts';
 import { GameNavigationService } from './game-navigation-service.ts';
 
 export function registerNavigation(it: Registry) {
-  it.lazySingleton(ActionsMenuService, (get) => new ActionsMenuService(get(ClientInteraction)));
-  it.singleton(CameraEditorService, () => new CameraEditorService(), {
-    dispose: (service) => service.dispose(),
-  });
-  it.singleton(MapOverlayService, () => new MapOverlayService(), {
-    dispose: (service) => service.dispose(),
-  });
-  it.singleton(GameNavigationService, (get) => new GameNavigationService(get(ClientInteraction)));
+  it.lazySingleton(ActionsMenuService, [ClientInteraction]);
+  it.singleton(CameraEditorService);
+  it.singleton(MapOverlayService);
+  it.singleton(GameNavigationService, [ClientInteraction]);
   it.singleton(
     GameNavigationInteractor,
     (get) =>
@@ -28,7 +24,6 @@ export function registerNavigation(it: Registry) {
         get(ActionsMenuService),
         get(GameLaunchInteractor).phaseStream,
       ),
-    { dispose: (interactor) => interactor.dispose() },
   );
   it.singleton(
     ClientCommandNavigationInteractor,
@@ -38,7 +33,6 @@ export function registerNavigation(it: Registry) {
         get(CameraEditorService).toggleStream,
         get(MapOverlayService).toggleStream,
       ),
-    { dispose: (interactor) => interactor.dispose() },
   );
-  it.factory(GameNavigationCubit, (get) => new GameNavigationCubit(get(GameNavigationInteractor)));
+  it.factory(GameNavigationCubit, [GameNavigationInteractor]);
 }

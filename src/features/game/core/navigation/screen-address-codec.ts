@@ -1,4 +1,4 @@
-import { isJsonObject } from '../../../../core/utils/json-object.ts';
+import { isJsonObject } from '#core/json/json-object.ts';
 import { ScreenAddress } from './screen-address.ts';
 import { screenIdOfPath } from './screen-id.ts';
 

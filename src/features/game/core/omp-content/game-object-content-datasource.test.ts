@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { Dio } from '../../../../core/http/dio.ts';
+import { Dio } from '#core/http/dio.ts';
 import { GameObjectContentDatasource } from './game-object-content-datasource.ts';
 
 afterEach(() => vi.unstubAllGlobals());

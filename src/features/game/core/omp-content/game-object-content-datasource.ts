@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import type { Dio, RequestOptions } from '../../../../core/http/dio.ts';
+import type { Dio, RequestOptions } from '#core/http/dio.ts';
 
 /** The kinds of game objects, by the codes that the back end knows. */
 export const contentObjectTypes = { vehicle: 1, skin: 2 } as const;

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { getIt } from '../../../../core/di/get-it.ts';
-import { Talker } from '../../../../core/log/talker.ts';
+import { getIt } from '#core/di/get-it.ts';
+import { Talker } from '#core/log/talker.ts';
 import { GameOverlayResetInteractor } from './game-overlay-reset-interactor.ts';
 
 test('an owner that fails does not keep the others from their reset', () => {

@@ -1,5 +1,5 @@
-import { Loggable } from '../../../../core/log/loggable.ts';
-import { NonFatalException } from '../../../../core/log/non-fatal.ts';
+import { Loggable } from '#core/log/loggable.ts';
+import { NonFatalException } from '#core/log/non-fatal.ts';
 import type { OverlayResettable } from './overlay-resettable.ts';
 
 export class OverlayResetNonFatalException extends NonFatalException {

@@ -1,15 +1,15 @@
 import type { Subscription } from 'rxjs';
-import type { LogSource } from '../../../../core/log/log-source.ts';
-import { Loggable } from '../../../../core/log/loggable.ts';
+import { Loggable } from '#core/log/loggable.ts';
 import {
   type AppLifecycle,
   type AppLifecycleState,
   isBackground,
-} from '../../../../platform/device/app-lifecycle.ts';
+} from '#platform/device/app-lifecycle.ts';
 import type { SoundInteractor } from './sound-interactor.ts';
 
 /** Silences the client while the application is in the background. */
 export class GameSoundLifecycleObserver extends Loggable {
+  protected override readonly logSource = 'sound';
   #subscription: Subscription | undefined;
   #isBackgrounded = false;
 
@@ -18,10 +18,6 @@ export class GameSoundLifecycleObserver extends Loggable {
     private readonly lifecycle: AppLifecycle,
   ) {
     super();
-  }
-
-  protected override get logSource(): LogSource {
-    return 'sound';
   }
 
   start(): void {

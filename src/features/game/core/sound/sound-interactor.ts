@@ -1,5 +1,4 @@
-import type { LogSource } from '../../../../core/log/log-source.ts';
-import { Loggable } from '../../../../core/log/loggable.ts';
+import { Loggable } from '#core/log/loggable.ts';
 import type { SoundService } from './sound-service.ts';
 
 /** A sound of the client's; one whose id is not above 0 has none yet. */
@@ -10,16 +9,13 @@ export interface GameSound {
 
 /** Plays the client's sounds and keeps its audio silent while the application is away. */
 export class SoundInteractor extends Loggable {
+  protected override readonly logSource = 'sound';
   #isPaused = false;
   #lastSent: boolean | undefined;
   #sending: Promise<void> = Promise.resolve();
 
   constructor(private readonly service: SoundService) {
     super();
-  }
-
-  protected override get logSource(): LogSource {
-    return 'sound';
   }
 
   async play({ name, soundId }: GameSound, { isLoop = false } = {}): Promise<void> {

@@ -1,16 +1,13 @@
-import type { LogSource } from '../../../../core/log/log-source.ts';
-import type { ClientInteraction } from '../client-interaction/client-interaction.ts';
-import { type ClientValue, real } from '../client-interaction/client-json.ts';
-import { ClientService } from '../client-interaction/client-service.ts';
+import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { type ClientValue, real } from '#game/core/client-interaction/client-json.ts';
+import { ClientService } from '#game/core/client-interaction/client-service.ts';
 
 /** The client plays the game's sounds; the application asks for them by number. */
 export class SoundService extends ClientService {
+  protected override readonly logSource = 'sound';
+
   constructor(client: ClientInteraction) {
     super(client, 'game');
-  }
-
-  protected override get logSource(): LogSource {
-    return 'sound';
   }
 
   playSound(soundId: number, isLoop: boolean): Promise<void> {

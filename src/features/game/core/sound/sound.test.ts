@@ -1,7 +1,7 @@
 import { Subject } from 'rxjs';
 import { expect, test } from 'vitest';
-import type { AppLifecycleState } from '../../../../platform/device/app-lifecycle.ts';
-import { ClientJson } from '../client-interaction/client-json.ts';
+import { ClientJson } from '#game/core/client-interaction/client-json.ts';
+import type { AppLifecycleState } from '#platform/device/app-lifecycle.ts';
 import { GameSoundLifecycleObserver } from './game-sound-lifecycle-observer.ts';
 import { SoundInteractor } from './sound-interactor.ts';
 import { SoundService } from './sound-service.ts';

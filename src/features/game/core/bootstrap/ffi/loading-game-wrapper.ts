@@ -1,6 +1,9 @@
-import { getIt } from '../../../../../core/di/get-it.ts';
-import { ClientCallable, ClientCallableClass } from '../../client-interaction/client-callable.ts';
-import { flag } from '../../client-interaction/parameter.ts';
+import { getIt } from '#core/di/get-it.ts';
+import {
+  ClientCallable,
+  ClientCallableClass,
+} from '#game/core/client-interaction/client-callable.ts';
+import { flag } from '#game/core/client-interaction/parameter.ts';
 import { LoadingGameService } from '../loading-game-service.ts';
 
 @ClientCallableClass('loadGameScreen')

@@ -1,4 +1,4 @@
-import { systemUi } from '../../../../../platform/device/system-ui.ts';
+import { systemUi } from '#platform/device/system-ui.ts';
 import { InboundClientNonFatalException } from '../exceptions.ts';
 import type { MethodInvoker } from '../method-invoker.ts';
 import { firstMessage, initializeNativePort } from '../port-init.ts';

@@ -1,6 +1,6 @@
 import { Subject } from 'rxjs';
 import { expect, test } from 'vitest';
-import type { AppLifecycleState } from '../../../../../platform/device/app-lifecycle.ts';
+import type { AppLifecycleState } from '#platform/device/app-lifecycle.ts';
 import { traceClock } from '../method-invoker.ts';
 import { buildOmpFfiMethodTraceName } from './omp-ffi-method-trace-name.ts';
 import { OmpFfiMetricsCollector } from './omp-ffi-metrics-collector.ts';

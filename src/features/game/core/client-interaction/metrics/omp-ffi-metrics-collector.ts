@@ -1,10 +1,10 @@
 import type { Subscription } from 'rxjs';
-import type { PerformanceTracker } from '../../../../../core/performance/performance-tracker.ts';
+import type { PerformanceTracker } from '#core/performance/performance-tracker.ts';
 import {
   type AppLifecycle,
   type AppLifecycleState,
   isBackground,
-} from '../../../../../platform/device/app-lifecycle.ts';
+} from '#platform/device/app-lifecycle.ts';
 import type { InboundClientCall } from '../inbound/inbound-client-call.ts';
 import type { InboundClientBatch } from '../inbound/inbound-client-receiver.ts';
 import { type CallRecorder, traceClock } from '../method-invoker.ts';

@@ -1,12 +1,8 @@
-import type { Registry } from '../../../../../core/di/locator.ts';
-import { PerformanceTracker } from '../../../../../core/performance/performance-tracker.ts';
-import { AppLifecycle } from '../../../../../platform/device/app-lifecycle.ts';
+import type { Registry } from '#core/di/locator.ts';
+import { PerformanceTracker } from '#core/performance/performance-tracker.ts';
+import { AppLifecycle } from '#platform/device/app-lifecycle.ts';
 import { OmpFfiMetricsCollector } from './omp-ffi-metrics-collector.ts';
 
 export function registerMetrics(it: Registry) {
-  it.lazySingleton(
-    OmpFfiMetricsCollector,
-    (get) => new OmpFfiMetricsCollector(get(PerformanceTracker), get(AppLifecycle)),
-    { dispose: (collector) => collector.dispose() },
-  );
+  it.lazySingleton(OmpFfiMetricsCollector, [PerformanceTracker, AppLifecycle]);
 }

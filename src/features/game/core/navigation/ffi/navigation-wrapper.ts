@@ -1,6 +1,9 @@
-import { getIt } from '../../../../../core/di/get-it.ts';
-import { ClientCallable, ClientCallableClass } from '../../client-interaction/client-callable.ts';
-import { list, optional, text } from '../../client-interaction/parameter.ts';
+import { getIt } from '#core/di/get-it.ts';
+import {
+  ClientCallable,
+  ClientCallableClass,
+} from '#game/core/client-interaction/client-callable.ts';
+import { list, optional, text } from '#game/core/client-interaction/parameter.ts';
 import { GameNavigationInteractor } from '../game-navigation-interactor.ts';
 
 const navigation = () => getIt.get(GameNavigationInteractor);

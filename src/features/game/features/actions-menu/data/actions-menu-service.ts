@@ -1,14 +1,11 @@
-import type { LogSource } from '../../../../../core/log/log-source.ts';
-import type { ClientInteraction } from '../../../core/client-interaction/client-interaction.ts';
-import { ClientService } from '../../../core/client-interaction/client-service.ts';
+import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { ClientService } from '#game/core/client-interaction/client-service.ts';
 
 export class ActionsMenuService extends ClientService {
+  protected override readonly logSource = 'actionsMenu';
+
   constructor(client: ClientInteraction) {
     super(client, 'actionsMenu');
-  }
-
-  protected override get logSource(): LogSource {
-    return 'actionsMenu';
   }
 
   /** Tells the client whether the actions menu pauses the game. */

@@ -1,11 +1,6 @@
-import type { LogSource } from '../../../../../core/log/log-source.ts';
-import { Loggable } from '../../../../../core/log/loggable.ts';
-import { NonFatalException } from '../../../../../core/log/non-fatal.ts';
-import {
-  isJsonObject,
-  type JsonObject,
-  jsonKindOf,
-} from '../../../../../core/utils/json-object.ts';
+import { isJsonObject, type JsonObject, jsonKindOf } from '#core/json/json-object.ts';
+import { Loggable } from '#core/log/loggable.ts';
+import { NonFatalException } from '#core/log/non-fatal.ts';
 
 /** The application tells these itself. */
 const reservedKeys = new Set([
@@ -38,9 +33,7 @@ export class AnalyticsClientParamsNonFatalException extends NonFatalException {
 
 /** Reads the parameters of the client's own events; bad ones are reported and left out. */
 export class ClientEventParamsParser extends Loggable {
-  protected override get logSource(): LogSource {
-    return 'analytics';
-  }
+  protected override readonly logSource = 'analytics';
 
   /** @param params are an object, or the JSON text of one. */
   parse(eventName: string, params: unknown): JsonObject | undefined {

@@ -1,15 +1,12 @@
-import type { LogSource } from '../../../../../core/log/log-source.ts';
-import type { ClientInteraction } from '../../../core/client-interaction/client-interaction.ts';
-import { ClientService } from '../../../core/client-interaction/client-service.ts';
+import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { ClientService } from '#game/core/client-interaction/client-service.ts';
 
 /** Asks the client to do what a player could also type as a command. */
 export class CommandService extends ClientService {
+  protected override readonly logSource = 'command';
+
   constructor(client: ClientInteraction) {
     super(client, 'command');
-  }
-
-  protected override get logSource(): LogSource {
-    return 'command';
   }
 
   call(name: string): Promise<void> {

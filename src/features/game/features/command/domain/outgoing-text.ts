@@ -1,5 +1,5 @@
-import { featureToggles } from '../../../../../core/feature-toggle/feature-toggles.ts';
-import { StringTransformUtil } from '../../../../../core/utils/string-transform-util.ts';
+import { featureToggles } from '#core/feature-toggle/feature-toggles.ts';
+import { StringTransformUtil } from '#core/text/string-transform-util.ts';
 
 /** The characters that keyboards hand over as references and the client can draw. */
 const references = new RegExp(

@@ -1,4 +1,4 @@
-import { BaseBloc } from '../../../../../core/bloc/base-bloc.ts';
+import { BaseBloc } from '#core/bloc/base-bloc.ts';
 import type { CommandService } from '../data/command-service.ts';
 
 /** The commands behind the application's own buttons, with the words that the client knows. */

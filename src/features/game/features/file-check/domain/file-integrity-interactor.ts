@@ -1,6 +1,5 @@
 import { type Observable, Subject } from 'rxjs';
-import type { LogSource } from '../../../../../core/log/log-source.ts';
-import { Loggable } from '../../../../../core/log/loggable.ts';
+import { Loggable } from '#core/log/loggable.ts';
 
 export interface FileCheckEvent {
   outcome: 'passed' | 'failed' | 'skipped';
@@ -10,13 +9,10 @@ export interface FileCheckEvent {
 
 /** Checks single game files for the client, those of the manifest alone. */
 export class FileIntegrityInteractor extends Loggable {
+  protected override readonly logSource = 'fileIntegrity';
   readonly #fileChecks = new Subject<FileCheckEvent>();
 
   readonly fileCheckStream: Observable<FileCheckEvent> = this.#fileChecks.asObservable();
-
-  protected override get logSource(): LogSource {
-    return 'fileIntegrity';
-  }
 
   async verifyGameFile(path: string): Promise<void> {
     this.logDebug(`[FileIntegrityInteractor] Verifying game file: ${path}`);

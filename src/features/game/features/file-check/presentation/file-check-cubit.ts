@@ -1,4 +1,4 @@
-import { BaseBloc } from '../../../../../core/bloc/base-bloc.ts';
+import { BaseBloc } from '#core/bloc/base-bloc.ts';
 import type { FileIntegrityInteractor } from '../domain/file-integrity-interactor.ts';
 
 interface FileCheckState {

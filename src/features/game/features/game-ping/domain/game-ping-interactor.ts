@@ -1,10 +1,9 @@
 import { concat, defer, interval, mergeMap, type Observable } from 'rxjs';
-import type { LogSource } from '../../../../../core/log/log-source.ts';
-import type { FirebaseRemoteConfigCustom } from '../../../../../core/remote-config/firebase-remote-config-custom.ts';
-import { GamePingRemoteConfig } from '../../../../../core/remote-config/remote-settings.ts';
-import { StreamRequestManager } from '../../../../../core/request-manager/stream-request-manager.ts';
-import type { ClientInteraction } from '../../../core/client-interaction/client-interaction.ts';
-import { ClientService } from '../../../core/client-interaction/client-service.ts';
+import type { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
+import { GamePingRemoteConfig } from '#core/remote-config/remote-settings.ts';
+import { StreamRequestManager } from '#core/request-manager/stream-request-manager.ts';
+import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { ClientService } from '#game/core/client-interaction/client-service.ts';
 
 /** In milliseconds; the client doesn't always know it. */
 export type Ping = number | undefined;
@@ -13,6 +12,8 @@ const { gamePingRequestIntervalSec, gamePingResponseTimeoutSec } = GamePingRemot
 
 /** Asks the client for its ping to the game server; the answer comes as a call of its own. */
 export class GamePingInteractor extends ClientService {
+  protected override readonly logSource = 'ping';
+
   /** There is one ping to ask for, so all requests have the same key. */
   readonly #requests = new StreamRequestManager<0, Ping>();
 
@@ -21,10 +22,6 @@ export class GamePingInteractor extends ClientService {
     private readonly remoteConfig: FirebaseRemoteConfigCustom,
   ) {
     super(client, 'ping');
-  }
-
-  protected override get logSource(): LogSource {
-    return 'ping';
   }
 
   requestPing(): Promise<Ping> {

@@ -1,14 +1,11 @@
-import type { LogSource } from '../../../../../core/log/log-source.ts';
-import type { ClientInteraction } from '../../../core/client-interaction/client-interaction.ts';
-import { ClientService } from '../../../core/client-interaction/client-service.ts';
+import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { ClientService } from '#game/core/client-interaction/client-service.ts';
 
 export class HudService extends ClientService {
+  protected override readonly logSource = 'hud';
+
   constructor(client: ClientInteraction) {
     super(client, 'game');
-  }
-
-  protected override get logSource(): LogSource {
-    return 'hud';
   }
 
   /** Shows or hides the controls that the client itself draws. */

@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
-import { BlocProvider, useBloc, useBlocState } from '../../../../../core/bloc/bloc-provider.tsx';
-import { useBackGesture, useNestedRouter } from '../../../../../core/routing/router-hooks.ts';
-import { RouterOutlet } from '../../../../../core/routing/router-outlet.tsx';
-import { GameNavigationCubit } from '../../../core/navigation/game-navigation-cubit.ts';
-import { GameRouteStackBuilder } from '../../../core/navigation/game-route-stack-builder.ts';
-import { ScreenRouteMapper } from '../../../core/navigation/screen-route-mapper.ts';
-import { FileCheckCubit } from '../../file-check/presentation/file-check-cubit.ts';
+import { BlocProvider, useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
+import { useBackGesture, useNestedRouter } from '#core/routing/router-hooks.ts';
+import { RouterOutlet } from '#core/routing/router-outlet.tsx';
+import { GameNavigationCubit } from '#game/core/navigation/game-navigation-cubit.ts';
+import { GameRouteStackBuilder } from '#game/core/navigation/game-route-stack-builder.ts';
+import { ScreenRouteMapper } from '#game/core/navigation/screen-route-mapper.ts';
+import { FileCheckCubit } from '#game/features/file-check/presentation/file-check-cubit.ts';
 import { PlayerStatusesCubit } from './player-statuses-cubit.ts';
 
 const blocs = [GameNavigationCubit, FileCheckCubit, PlayerStatusesCubit];

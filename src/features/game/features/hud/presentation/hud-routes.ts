@@ -1,6 +1,6 @@
-import { appModalRoute, appRoute } from '../../../../../core/routing/app-route.ts';
-import { lazy } from '../../../../../core/routing/lazy-page.ts';
-import { fade, passThrough } from '../../../../../core/routing/route-transition.ts';
+import { appModalRoute, appRoute } from '#core/routing/app-route.ts';
+import { lazy } from '#core/routing/lazy-page.ts';
+import { fade, passThrough } from '#core/routing/route-transition.ts';
 
 /** Stands in for the screens whose features come later. */
 const unbuilt = lazy(() => import('./unbuilt-screen-page.tsx'));
@@ -42,6 +42,8 @@ export const hudRoutes = [
   appModalRoute('ChipsSellModalRoute', unbuilt, { isStackScreen: true }),
   appModalRoute(
     'FileIntegrityErrorModalRoute',
-    lazy(() => import('../../file-check/presentation/file-integrity-error-modal-page.tsx')),
+    lazy(
+      () => import('#game/features/file-check/presentation/file-integrity-error-modal-page.tsx'),
+    ),
   ),
 ];

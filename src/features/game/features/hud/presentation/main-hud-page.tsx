@@ -1,6 +1,6 @@
-import { useBlocState } from '../../../../../core/bloc/bloc-provider.tsx';
-import { AppResponsiveWrapper } from '../../../../../shared/widgets/app-responsive-wrapper.tsx';
-import { AppTextWithBorder } from '../../../../../shared/widgets/text/app-text-with-border.tsx';
+import { useBlocState } from '#core/bloc/bloc-provider.tsx';
+import { AppResponsiveWrapper } from '#shared/widgets/app-responsive-wrapper.tsx';
+import { AppTextWithBorder } from '#shared/widgets/text/app-text-with-border.tsx';
 import styles from './main-hud-page.module.css';
 import { PlayerStatusesCubit } from './player-statuses-cubit.ts';
 

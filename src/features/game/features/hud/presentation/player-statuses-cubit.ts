@@ -1,4 +1,4 @@
-import { BaseBloc } from '../../../../../core/bloc/base-bloc.ts';
+import { BaseBloc } from '#core/bloc/base-bloc.ts';
 import type { PlayerService } from '../data/player-service.ts';
 
 interface PlayerStatusesState {

@@ -1,9 +1,9 @@
-import type { Pop } from '../../../../../core/routing/app-route.ts';
-import { usePage } from '../../../../../core/routing/router-hooks.ts';
-import { AppResponsiveWrapper } from '../../../../../shared/widgets/app-responsive-wrapper.tsx';
-import { OverlayHeaderSlot } from '../../../../../shared/widgets/overlay-scaffold/overlay-header-slot.tsx';
-import { OverlayTitle } from '../../../../../shared/widgets/overlay-scaffold/overlay-title.tsx';
-import { OverlayTopBar } from '../../../../../shared/widgets/overlay-scaffold/overlay-top-bar.tsx';
+import type { Pop } from '#core/routing/app-route.ts';
+import { usePage } from '#core/routing/router-hooks.ts';
+import { AppResponsiveWrapper } from '#shared/widgets/app-responsive-wrapper.tsx';
+import { OverlayHeaderSlot } from '#shared/widgets/overlay-scaffold/overlay-header-slot.tsx';
+import { OverlayTitle } from '#shared/widgets/overlay-scaffold/overlay-title.tsx';
+import { OverlayTopBar } from '#shared/widgets/overlay-scaffold/overlay-top-bar.tsx';
 import styles from './unbuilt-screen-page.module.css';
 
 /** An empty screen with its name and a way out. */

@@ -1,18 +1,15 @@
-import type { LogSource } from '../../../../../core/log/log-source.ts';
-import type { ClientInteraction } from '../../../core/client-interaction/client-interaction.ts';
-import { ClientService } from '../../../core/client-interaction/client-service.ts';
+import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { ClientService } from '#game/core/client-interaction/client-service.ts';
 
 /** Tells the client which build of the application it runs in. */
 export class AppVersionService extends ClientService {
+  protected override readonly logSource = 'appVersion';
+
   constructor(
     client: ClientInteraction,
     private readonly versionCode: number,
   ) {
     super(client, 'launcher');
-  }
-
-  protected override get logSource(): LogSource {
-    return 'appVersion';
   }
 
   sendVersionCode(): Promise<void> {

@@ -1,10 +1,9 @@
 import { BehaviorSubject, type Observable } from 'rxjs';
 import * as v from 'valibot';
-import { AnalyticsEventType } from '../../../../../core/analytics/analytics-event-type.ts';
-import type { AnalyticsInteractor } from '../../../../../core/analytics/analytics-interactor.ts';
-import type { LogSource } from '../../../../../core/log/log-source.ts';
-import { Loggable } from '../../../../../core/log/loggable.ts';
-import { MethodChannel } from '../../../../../platform/channels/method-channel.ts';
+import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
+import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import { Loggable } from '#core/log/loggable.ts';
+import { MethodChannel } from '#platform/channels/method-channel.ts';
 
 /** How the system answers, and what is logged of it. */
 const eventTypes = {
@@ -25,6 +24,7 @@ const permissionStatus = v.picklist(Object.keys(eventTypes) as PermissionStatus[
  * records, not this page: what counts is what the system allows the application.
  */
 export class MicrophonePermissionInteractor extends Loggable {
+  protected override readonly logSource = 'microphonePermission';
   readonly #channel = new MethodChannel('permissions');
   readonly #status = new BehaviorSubject<PermissionStatus | undefined>(undefined);
   #check: Promise<void> | undefined;
@@ -35,10 +35,6 @@ export class MicrophonePermissionInteractor extends Loggable {
 
   constructor(private readonly analytics: AnalyticsInteractor) {
     super();
-  }
-
-  protected override get logSource(): LogSource {
-    return 'microphonePermission';
   }
 
   /** One check at a time; it never fails. */

@@ -1,5 +1,4 @@
-import { EventsBloc } from '../../../../../core/bloc/events-bloc.ts';
-import type { LogSource } from '../../../../../core/log/log-source.ts';
+import { EventsBloc } from '#core/bloc/events-bloc.ts';
 import type {
   MicrophonePermissionInteractor,
   PermissionStatus,
@@ -10,12 +9,10 @@ export class MicrophonePermissionCubit extends EventsBloc<
   { status?: PermissionStatus },
   'showPermanentlyDeniedWarning'
 > {
+  protected override readonly logSource = 'microphonePermission';
+
   constructor(private readonly permission: MicrophonePermissionInteractor) {
     super({});
-  }
-
-  protected override get logSource(): LogSource {
-    return 'microphonePermission';
   }
 
   /** For the screen to call once it listens: the warning may come at once. */

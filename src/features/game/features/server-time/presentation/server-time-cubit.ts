@@ -1,4 +1,4 @@
-import { BaseBloc } from '../../../../../core/bloc/base-bloc.ts';
+import { BaseBloc } from '#core/bloc/base-bloc.ts';
 import type { ServerTimeInteractor } from '../domain/server-time-interactor.ts';
 
 export class ServerTimeCubit extends BaseBloc<{ time: Date }> {

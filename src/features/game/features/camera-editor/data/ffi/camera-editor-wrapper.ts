@@ -1,9 +1,9 @@
-import { getIt } from '../../../../../../core/di/get-it.ts';
+import { getIt } from '#core/di/get-it.ts';
 import {
   ClientCallable,
   ClientCallableClass,
-} from '../../../../core/client-interaction/client-callable.ts';
-import { flag } from '../../../../core/client-interaction/parameter.ts';
+} from '#game/core/client-interaction/client-callable.ts';
+import { flag } from '#game/core/client-interaction/parameter.ts';
 import { CameraEditorService } from '../camera-editor-service.ts';
 
 @ClientCallableClass('cameraMovement')

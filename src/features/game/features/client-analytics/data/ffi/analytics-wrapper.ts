@@ -1,11 +1,11 @@
-import { AnalyticsEventType } from '../../../../../../core/analytics/analytics-event-type.ts';
-import { AnalyticsInteractor } from '../../../../../../core/analytics/analytics-interactor.ts';
-import { getIt } from '../../../../../../core/di/get-it.ts';
+import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
+import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import { getIt } from '#core/di/get-it.ts';
 import {
   ClientCallable,
   ClientCallableClass,
-} from '../../../../core/client-interaction/client-callable.ts';
-import { any, double, optional, text } from '../../../../core/client-interaction/parameter.ts';
+} from '#game/core/client-interaction/client-callable.ts';
+import { any, double, optional, text } from '#game/core/client-interaction/parameter.ts';
 import { ClientEventParamsParser } from '../client-event-params-parser.ts';
 
 @ClientCallableClass('analytics')

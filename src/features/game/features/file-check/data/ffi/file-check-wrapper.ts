@@ -1,9 +1,9 @@
-import { getIt } from '../../../../../../core/di/get-it.ts';
+import { getIt } from '#core/di/get-it.ts';
 import {
   ClientCallable,
   ClientCallableClass,
-} from '../../../../core/client-interaction/client-callable.ts';
-import { text } from '../../../../core/client-interaction/parameter.ts';
+} from '#game/core/client-interaction/client-callable.ts';
+import { text } from '#game/core/client-interaction/parameter.ts';
 import { FileIntegrityInteractor } from '../../domain/file-integrity-interactor.ts';
 
 @ClientCallableClass('fileCheck')

@@ -1,11 +1,11 @@
-import { getIt } from '../../../../../../core/di/get-it.ts';
-import { HapticManager } from '../../../../../../core/haptic/haptic-manager.ts';
-import { hapticModeOfTypeId } from '../../../../../../core/haptic/haptic-mode.ts';
+import { getIt } from '#core/di/get-it.ts';
+import { HapticManager } from '#core/haptic/haptic-manager.ts';
+import { hapticModeOfTypeId } from '#core/haptic/haptic-mode.ts';
 import {
   ClientCallable,
   ClientCallableClass,
-} from '../../../../core/client-interaction/client-callable.ts';
-import { int } from '../../../../core/client-interaction/parameter.ts';
+} from '#game/core/client-interaction/client-callable.ts';
+import { int } from '#game/core/client-interaction/parameter.ts';
 
 @ClientCallableClass('haptic')
 export class HapticWrapper {

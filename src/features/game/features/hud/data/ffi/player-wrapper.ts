@@ -1,9 +1,9 @@
-import { getIt } from '../../../../../../core/di/get-it.ts';
+import { getIt } from '#core/di/get-it.ts';
 import {
   ClientCallable,
   ClientCallableClass,
-} from '../../../../core/client-interaction/client-callable.ts';
-import { double } from '../../../../core/client-interaction/parameter.ts';
+} from '#game/core/client-interaction/client-callable.ts';
+import { double } from '#game/core/client-interaction/parameter.ts';
 import { PlayerService } from '../player-service.ts';
 
 @ClientCallableClass('player')

@@ -1,10 +1,10 @@
-import { getIt } from '../../../../../../core/di/get-it.ts';
-import { LanguageSyncService } from '../../../../../../core/locale/language-sync-service.ts';
+import { getIt } from '#core/di/get-it.ts';
+import { LanguageSyncService } from '#core/locale/language-sync-service.ts';
 import {
   ClientCallable,
   ClientCallableClass,
-} from '../../../../core/client-interaction/client-callable.ts';
-import { text } from '../../../../core/client-interaction/parameter.ts';
+} from '#game/core/client-interaction/client-callable.ts';
+import { text } from '#game/core/client-interaction/parameter.ts';
 
 @ClientCallableClass('lang')
 export class LangWrapper {

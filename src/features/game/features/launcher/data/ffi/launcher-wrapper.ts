@@ -1,16 +1,16 @@
-import { BuildConfig } from '../../../../../../core/build-config/build-config.ts';
-import { DeviceIdInteractor } from '../../../../../../core/device-id/device-id-interactor.ts';
-import { InstallIdService } from '../../../../../../core/device-id/install-id-service.ts';
-import { getIt } from '../../../../../../core/di/get-it.ts';
-import { GameInitDataInteractor } from '../../../../../../core/game-init-data/game-init-data-interactor.ts';
-import { CacheValidationInteractor } from '../../../../core/bootstrap/cache-validation-interactor.ts';
-import { GameLifecycleInteractor } from '../../../../core/bootstrap/game-lifecycle-interactor.ts';
+import { BuildConfig } from '#core/build-config/build-config.ts';
+import { DeviceIdInteractor } from '#core/device-id/device-id-interactor.ts';
+import { InstallIdService } from '#core/device-id/install-id-service.ts';
+import { getIt } from '#core/di/get-it.ts';
+import { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
+import { CacheValidationInteractor } from '#game/core/bootstrap/cache-validation-interactor.ts';
+import { GameLifecycleInteractor } from '#game/core/bootstrap/game-lifecycle-interactor.ts';
 import {
   ClientCallable,
   ClientCallableClass,
-} from '../../../../core/client-interaction/client-callable.ts';
-import { int, text } from '../../../../core/client-interaction/parameter.ts';
-import { GameOverlayResetInteractor } from '../../../../core/overlay-reset/game-overlay-reset-interactor.ts';
+} from '#game/core/client-interaction/client-callable.ts';
+import { int, text } from '#game/core/client-interaction/parameter.ts';
+import { GameOverlayResetInteractor } from '#game/core/overlay-reset/game-overlay-reset-interactor.ts';
 import { AppVersionService } from '../app-version-service.ts';
 
 const genderCodes = new Map([

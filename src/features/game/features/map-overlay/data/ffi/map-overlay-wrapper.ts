@@ -1,8 +1,8 @@
-import { getIt } from '../../../../../../core/di/get-it.ts';
+import { getIt } from '#core/di/get-it.ts';
 import {
   ClientCallable,
   ClientCallableClass,
-} from '../../../../core/client-interaction/client-callable.ts';
+} from '#game/core/client-interaction/client-callable.ts';
 import { MapOverlayService } from '../map-overlay-service.ts';
 
 @ClientCallableClass('gameMap')

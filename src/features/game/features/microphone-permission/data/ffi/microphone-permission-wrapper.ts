@@ -1,8 +1,8 @@
-import { getIt } from '../../../../../../core/di/get-it.ts';
+import { getIt } from '#core/di/get-it.ts';
 import {
   ClientCallable,
   ClientCallableClass,
-} from '../../../../core/client-interaction/client-callable.ts';
+} from '#game/core/client-interaction/client-callable.ts';
 import { MicrophonePermissionInteractor } from '../../domain/microphone-permission-interactor.ts';
 
 @ClientCallableClass('permissions')

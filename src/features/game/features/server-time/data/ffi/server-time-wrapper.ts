@@ -1,9 +1,9 @@
-import { getIt } from '../../../../../../core/di/get-it.ts';
+import { getIt } from '#core/di/get-it.ts';
 import {
   ClientCallable,
   ClientCallableClass,
-} from '../../../../core/client-interaction/client-callable.ts';
-import { int } from '../../../../core/client-interaction/parameter.ts';
+} from '#game/core/client-interaction/client-callable.ts';
+import { int } from '#game/core/client-interaction/parameter.ts';
 import { ServerTimeInteractor } from '../../domain/server-time-interactor.ts';
 
 @ClientCallableClass('serverTime')

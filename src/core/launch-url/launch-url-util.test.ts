@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { AnalyticsInteractor } from '../analytics/analytics-interactor.ts';
-import { getIt } from '../di/get-it.ts';
-import { Talker } from '../log/talker.ts';
+import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import { getIt } from '#core/di/get-it.ts';
+import { Talker } from '#core/log/talker.ts';
 import { LaunchUrlUtil } from './launch-url-util.ts';
 
 test.each([

@@ -1,8 +1,8 @@
-import type { UrlLauncher } from '../../platform/device/url-launcher.ts';
-import { AnalyticsEventType } from '../analytics/analytics-event-type.ts';
-import type { AnalyticsInteractor } from '../analytics/analytics-interactor.ts';
-import { Loggable } from '../log/loggable.ts';
-import { NonFatalException } from '../log/non-fatal.ts';
+import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
+import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import { Loggable } from '#core/log/loggable.ts';
+import { NonFatalException } from '#core/log/non-fatal.ts';
+import type { UrlLauncher } from '#platform/device/url-launcher.ts';
 
 export class LaunchUrlNonFatalException extends NonFatalException {
   constructor(

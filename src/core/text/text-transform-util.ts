@@ -1,7 +1,7 @@
-import type { Color } from './color.ts';
-import { type ColorMapper, identity } from './color-mapper.ts';
-import { ColorUtil } from './color-util.ts';
-import { ColorX } from './color-x.ts';
+import type { Color } from '#core/color/color.ts';
+import { type ColorMapper, identity } from '#core/color/color-mapper.ts';
+import { ColorUtil } from '#core/color/color-util.ts';
+import { ColorX } from '#core/color/color-x.ts';
 import { colorPattern, StringTransformUtil } from './string-transform-util.ts';
 
 /** A piece of a styled text. Without a colour it is drawn in that of the surrounding text. */

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { constant } from './color-mapper.ts';
-import { ColorUtil } from './color-util.ts';
+import { constant } from '#core/color/color-mapper.ts';
+import { ColorUtil } from '#core/color/color-util.ts';
 import { TextTransformUtil } from './text-transform-util.ts';
 
 const {
