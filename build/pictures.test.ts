@@ -1,18 +1,56 @@
-import { mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { mkdir, mkdtemp, readFile, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { dirname, join } from 'node:path';
+import sharp from 'sharp';
 import { build } from 'vite';
 import { expect, onTestFinished, test } from 'vitest';
 import { pictures } from './pictures.ts';
 
-test('a picture that nobody has drawn stops the build', async () => {
+const square = (size: number) =>
+  `export default '<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}"/>';`;
+
+/** An application that shows one picture, and has a family of one card. */
+async function project(shown: string) {
   const root = await mkdtemp(join(tmpdir(), 'pictures-'));
   onTestFinished(() => rm(root, { recursive: true }));
-  await writeFile(join(root, 'index.html'), '<script type="module" src="/src/main.ts"></script>');
-  await mkdir(join(root, 'src'));
-  await writeFile(join(root, 'src/main.ts'), `document.title = 'assets/images/moon.webp';`);
+  async function write(file: string, text: string) {
+    await mkdir(dirname(join(root, file)), { recursive: true });
+    await writeFile(join(root, file), text);
+  }
+  await write('index.html', '<script type="module" src="/src/main.ts"></script>');
+  await write('src/main.ts', `document.title = \`assets/${shown}\`;`);
+  await write('art/parts/square.ts', square(4));
+  await write(
+    'art/cards/cards.ts',
+    `import square from '../parts/square.ts'; export default { 'ace.webp': square };`,
+  );
+  const run = () => build({ root, configFile: false, logLevel: 'silent', plugins: [pictures()] });
+  return { root, write, run };
+}
 
-  await expect(
-    build({ root, configFile: false, logLevel: 'silent', plugins: [pictures()] }),
-  ).rejects.toThrow('src/main.ts shows assets/images/moon.webp');
+const hole = (code: string) => `\${${code}}`;
+
+test.each([
+  ['moon.webp', 'moon.webp'],
+  [`dice/${hole('name')}.webp`, `dice/${hole('name')}.webp`],
+  [`cards/${hole(`name ? 'ace' : 'king'`)}.webp`, 'cards/king.webp'],
+])('%s, which nobody has drawn, stops the build', async (shown, missing) => {
+  const { run } = await project(shown);
+  await expect(run()).rejects.toThrow(`src/main.ts shows assets/${missing}`);
+});
+
+test('a picture that is drawn twice stops the build', async () => {
+  const { write, run } = await project('cards/ace.webp');
+  await write('art/cards/ace.webp.svg', '<svg/>');
+  await expect(run()).rejects.toThrow('cards/ace.webp is drawn twice');
+});
+
+test('a family is rendered, and anew when one of its parts has changed', async () => {
+  const { root, write, run } = await project(`cards/${hole('name')}.webp`);
+  for (const width of [4, 6]) {
+    await write('art/parts/square.ts', square(width));
+    await run();
+    const ace = await readFile(join(root, 'dist/assets/cards/ace.webp'));
+    expect(await sharp(ace).metadata()).toMatchObject({ format: 'webp', width });
+  }
 });
