@@ -51,7 +51,7 @@ export function pictures(): Plugin {
       await Promise.all(
         (await art.names()).map(async (name) => {
           const source = await art.read(name);
-          this.emitFile({ type: 'asset', fileName: `assets/${name}`, source });
+          if (source) this.emitFile({ type: 'asset', fileName: `assets/${name}`, source });
         }),
       );
     },
