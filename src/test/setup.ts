@@ -1,4 +1,5 @@
 import { beforeEach } from 'vitest';
+import { repaints } from '#core/bloc/repaints.ts';
 import { getIt } from '#core/di/get-it.ts';
 import { ClassSourceTalkerFilter } from '#core/log/class-source-talker-filter.ts';
 import { Talker } from '#core/log/talker.ts';
@@ -10,6 +11,7 @@ beforeEach(async ({ onTestFinished }) => {
     delete window.platformHost;
     return getIt.reset();
   });
+  repaints.waitsForFrame = false;
   const silent = { onLog() {}, onException() {}, onError() {} };
   await getIt.build((it) => {
     it.singleton(Talker, () => new Talker(new ClassSourceTalkerFilter([]), silent));

@@ -6,6 +6,7 @@ import { Loggable } from '#core/log/loggable.ts';
 export interface StateHolder<S> {
   readonly state: S;
   readonly stream: Observable<S>;
+  readonly changed: Observable<unknown>;
   close(): Promise<void>;
 }
 
@@ -32,6 +33,9 @@ export abstract class BaseBloc<S> extends Loggable implements StateHolder<S> {
 
   /** Each new state, told after the operation that emitted it has finished. */
   readonly stream: Observable<S> = this.#states.pipe(observeOn(asapScheduler));
+
+  /** Told in the middle of the emitting operation: only for asking for a repaint. */
+  readonly changed: Observable<unknown> = this.#states.asObservable();
 
   constructor(initialState: S) {
     super();

@@ -1,17 +1,8 @@
-import { dequal } from 'dequal';
-import {
-  createContext,
-  type ReactNode,
-  useCallback,
-  useContext,
-  useEffect,
-  useRef,
-  useState,
-  useSyncExternalStore,
-} from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { getIt } from '#core/di/get-it.ts';
 import type { ClassToken } from '#core/di/locator.ts';
 import type { StateHolder } from './base-bloc.ts';
+import { useSelectedState } from './use-selected-state.ts';
 
 type AnyBloc = StateHolder<unknown>;
 type StateOf<B> = B extends StateHolder<infer S> ? S : never;
@@ -65,24 +56,10 @@ export function useBloc<B extends AnyBloc>(type: ClassToken<B>): B {
   return scope.read(type) as B;
 }
 
-/** A piece of a state holder's state; the component repaints only when that piece changes. */
+/** A piece of a state holder's state; the component repaints when it changes, once a frame at most. */
 export function useBlocState<B extends AnyBloc, R = StateOf<B>>(
   type: ClassToken<B>,
   select: (state: StateOf<B>) => R = (state) => state as R,
 ): R {
-  const bloc = useBloc(type);
-  const last = useRef<{ selected: R }>(undefined);
-  const snapshot = () => {
-    const selected = select(bloc.state as StateOf<B>);
-    if (!last.current || !dequal(last.current.selected, selected)) last.current = { selected };
-    return last.current.selected;
-  };
-  const subscribe = useCallback(
-    (onChange: () => void) => {
-      const subscription = bloc.stream.subscribe(onChange);
-      return () => subscription.unsubscribe();
-    },
-    [bloc],
-  );
-  return useSyncExternalStore(subscribe, snapshot);
+  return useSelectedState(useBloc(type), (state) => select(state as StateOf<B>));
 }

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
 import { AuthDatasource } from '#core/auth/auth-datasource.ts';
 import { AuthRepository } from '#core/auth/auth-repository.ts';
@@ -308,4 +308,47 @@ test('what is logged of the traffic holds no secret', async () => {
   expect(log).toContain('google_play');
   expect(log).toContain('HTTP Request Failed (retries: 0)');
   expect(log).not.toMatch(/\w+-secret|Bearer \w/);
+});
+
+test.each(['application/json', 'text/plain'])(
+  'a malformed refresh answer (%s) is never quoted',
+  async (type) => {
+    answer = ({ url }) =>
+      url.endsWith(refreshPath)
+        ? new Response('a-secret', { headers: { 'Content-Type': type } })
+        : json({}, { status: 401 });
+    const failure = await failureOf(authorized.request({ baseUrl: api, path: 'shop' }));
+    const log = getIt
+      .get(Talker)
+      .history.map((record) => `${record.message} ${record.exception} ${record.stack}`);
+    expect(`${failure} ${log}`).not.toContain('a-secret');
+    expect(`${log}`).toContain('Failed to refresh token');
+    expect(await tokens.getRefreshToken()).toBe('refresh');
+  },
+);
+
+test.each([
+  ['entry', () => vi.spyOn(Cache.prototype, 'match').mockRejectedValue(new Error('disk'))],
+  [
+    'body',
+    () =>
+      vi
+        .spyOn(Cache.prototype, 'match')
+        .mockImplementation(
+          async () =>
+            new Response('{', {
+              headers: {
+                ETag: '"1"',
+                'Content-Type': 'application/json',
+                'x-stored-at': `${Date.now()}`,
+              },
+            }),
+        ),
+  ],
+])('a stored %s that can not be read is a miss', async (_, damage) => {
+  const spy = damage();
+  onTestFinished(() => spy.mockRestore());
+  answer = ({ headers }) =>
+    headers.has('If-None-Match') ? new Response(null, { status: 304 }) : json({ ok: true });
+  expect((await authorized.request({ baseUrl: api, path: 'shop' })).data).toEqual({ ok: true });
 });

@@ -1,4 +1,5 @@
 import { Loggable } from '#core/log/loggable.ts';
+import { openedInTime } from '#platform/storage/opened-in-time.ts';
 
 const cacheName = 'http-cache';
 const staleAfterMs = 7 * 24 * 3600 * 1000;
@@ -11,8 +12,9 @@ export class HttpCacheStore {
 
   constructor(private readonly cache: Cache) {}
 
+  /** What can't be read is not there. */
   async get(key: string): Promise<Response | undefined> {
-    const entry = await this.cache.match(addressOf(key));
+    const entry = await this.cache.match(addressOf(key)).catch(() => undefined);
     return entry && !isStale(entry) ? entry : undefined;
   }
 
@@ -57,7 +59,7 @@ export class HttpCacheService extends Loggable {
 
   async #open(): Promise<HttpCacheStore | undefined> {
     try {
-      const store = new HttpCacheStore(await caches.open(cacheName));
+      const store = new HttpCacheStore(await openedInTime('HTTP cache', caches.open(cacheName)));
       // It reads every entry: the start doesn't wait for that, since `get` gives nothing stale.
       store.deleteStale().catch((error) => this.logDebug('Failed to clean HTTP cache', error));
       return store;

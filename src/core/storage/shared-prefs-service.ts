@@ -1,3 +1,5 @@
+import { Loggable } from '#core/log/loggable.ts';
+
 export type PrefValue = number | string | boolean | readonly string[];
 
 /** Names the type of a stored value: `get(key, String)`. */
@@ -22,10 +24,12 @@ const isPrefValue = (value: unknown): value is PrefValue =>
  * The small settings and flags of every feature. Reads come from a copy in memory, so a `get` right
  * after a `save` sees the new value.
  */
-export class SharedPrefsService {
+export class SharedPrefsService extends Loggable {
   readonly #values = new Map<string, PrefValue>();
+  readonly #reported = new Set<string>();
 
   constructor(private readonly storage: Storage) {
+    super();
     for (const [name, text] of Object.entries(storage)) {
       if (!name.startsWith(prefix)) continue;
       const value = readValue(text);
@@ -33,13 +37,18 @@ export class SharedPrefsService {
     }
   }
 
+  /** A value of another type counts as absent, and is reported once. */
   get<T extends PrefType>(key: string, type: T): ValueOf<T> | undefined;
   get<T extends PrefType>(key: string, type: T, defaultValue: ValueOf<T>): ValueOf<T>;
   get(key: string, type: PrefType, defaultValue?: PrefValue): PrefValue | undefined {
     const value = this.#values.get(key);
     if (value === undefined) return defaultValue;
     if (Object(value) instanceof type) return value;
-    throw new TypeError(`The preference "${key}" is no ${type.name}`);
+    if (!this.#reported.has(key)) {
+      this.#reported.add(key);
+      this.logHandle(new TypeError(`The preference "${key}" is no ${type.name}`));
+    }
+    return defaultValue;
   }
 
   async save(key: string, value: PrefValue): Promise<void> {

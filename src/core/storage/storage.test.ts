@@ -15,7 +15,7 @@ test('preferences survive a restart with their types', async () => {
   expect(restarted.get('names', Array)).toEqual(['a', 'b']);
   expect(restarted.get('on', Boolean, true)).toBe(false);
   expect(restarted.get('absent', String, 'x')).toBe('x');
-  expect(() => restarted.get('count', String)).toThrow('"count" is no String');
+  expect(restarted.get('count', String, 'x')).toBe('x');
   await restarted.remove('count');
   expect(restarted.get('count', Number)).toBeUndefined();
 });

@@ -1,3 +1,5 @@
+import { openedInTime } from './opened-in-time.ts';
+
 const storeName = 'values';
 const keyName = ' key';
 
@@ -16,16 +18,29 @@ const isSealed = (value: unknown): value is Sealed =>
 export class SecureStorage {
   #database: Promise<IDBDatabase> | undefined;
   #key: Promise<CryptoKey> | undefined;
+  readonly #reported = new Set<string>();
+
+  /** A value that can't be decrypted counts as absent; `onUnreadable` hears of it once. */
+  constructor(private readonly onUnreadable?: (error: Error) => void) {}
 
   async read(key: string): Promise<string | undefined> {
     const sealed = await this.#run('readonly', (store) => store.get(key));
     if (!isSealed(sealed)) return undefined;
-    const text = await crypto.subtle.decrypt(
-      { name: 'AES-GCM', iv: sealed.nonce },
-      await this.#secretKey(),
-      sealed.text,
-    );
-    return new TextDecoder().decode(text);
+    const secretKey = await this.#secretKey();
+    try {
+      const text = await crypto.subtle.decrypt(
+        { name: 'AES-GCM', iv: sealed.nonce },
+        secretKey,
+        sealed.text,
+      );
+      return new TextDecoder().decode(text);
+    } catch (cause) {
+      if (!this.#reported.has(key)) {
+        this.#reported.add(key);
+        this.onUnreadable?.(new Error(`The stored "${key}" can't be decrypted`, { cause }));
+      }
+      return undefined;
+    }
   }
 
   async write(key: string, value: string): Promise<void> {
@@ -55,7 +70,10 @@ export class SecureStorage {
     // Whoever comes first decides, also among several pages.
     await this.#run('readwrite', (store) => store.add(made, keyName)).catch(() => undefined);
     const key = await this.#run('readonly', (store) => store.get(keyName));
-    return key instanceof CryptoKey ? key : made;
+    if (key instanceof CryptoKey) return key;
+    // Under a damaged key nothing written from now on would outlive this run.
+    await this.#run('readwrite', (store) => store.put(made, keyName)).catch(() => undefined);
+    return made;
   }
 
   async #run(
@@ -71,7 +89,7 @@ export class SecureStorage {
 function open(): Promise<IDBDatabase> {
   const request = indexedDB.open('secure-storage', 1);
   request.onupgradeneeded = () => request.result.createObjectStore(storeName);
-  return settled(request);
+  return openedInTime('secure storage', settled(request));
 }
 
 function settled<T>(request: IDBRequest<T>): Promise<T> {

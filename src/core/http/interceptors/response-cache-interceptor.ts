@@ -36,7 +36,8 @@ export class ResponseCacheInterceptor implements Interceptor {
   async onRequest(request: HttpRequest): Promise<void> {
     if (!this.#serves(request)) return;
     request.extra[requestExtras.cacheAge] = this.store.age;
-    const entry = await this.store.get(cacheKey(request));
+    // Read in full: a 304 is of no use for an answer whose body is damaged.
+    const entry = await this.#stored(request);
     for (const [header, mark] of conditions) {
       const value = entry?.headers.get(mark);
       // A retry brings the marks of the former pass, whose stored answer may be gone.
@@ -86,14 +87,18 @@ export class ResponseCacheInterceptor implements Interceptor {
     update?.forEach((value, name) => {
       if (name !== 'content-length' && name !== 'content-type') headers.set(name, value);
     });
-    const bytes = new Uint8Array(await entry.arrayBuffer());
-    return {
-      request,
-      status: 200,
-      statusMessage: 'OK',
-      headers,
-      bytes,
-      data: readBody(bytes, request.responseType, headers.get('Content-Type')),
-    };
+    try {
+      const bytes = new Uint8Array(await entry.arrayBuffer());
+      return {
+        request,
+        status: 200,
+        statusMessage: 'OK',
+        headers,
+        bytes,
+        data: readBody(bytes, request.responseType, headers.get('Content-Type')),
+      };
+    } catch {
+      return undefined;
+    }
   }
 }

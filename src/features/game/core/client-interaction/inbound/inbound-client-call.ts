@@ -60,8 +60,17 @@ function readPayload(json: string): Readonly<Record<string, unknown>> {
   if (args !== undefined && args !== null && !Array.isArray(args)) {
     throw new FormatError('Expected args list or null');
   }
+  if (isDeeperThan(maxDepth, args)) throw new FormatError('Arguments nested too deeply');
   return { method, args };
 }
+
+/** Copying a value between threads overflows the stack at some depth, and loses its whole batch. */
+const maxDepth = 500;
+
+const isDeeperThan = (depth: number, value: unknown): boolean =>
+  typeof value === 'object' &&
+  value !== null &&
+  (depth === 0 || Object.values(value).some((item) => isDeeperThan(depth - 1, item)));
 
 /** A speed that the next one makes worthless; a real number is none of these. */
 export function isOneWaySpeedUpdate({ reply, payload }: InboundClientCall): boolean {

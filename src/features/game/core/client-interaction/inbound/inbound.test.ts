@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { traceClock } from '../method-invoker.ts';
 import { decodeCall, type InboundClientCall } from './inbound-client-call.ts';
 import { InboundClientDispatcher } from './inbound-client-dispatcher.ts';
@@ -157,4 +157,23 @@ test('closing answers whoever still waits', async () => {
   dispatcher.close();
   await expect.poll(() => first.answers).toEqual([[9n, '']]);
   expect(first.decoded.receivedAt).toBeLessThanOrEqual(traceClock());
+});
+
+test('arguments too deep to leave the worker fail their own call alone', async () => {
+  vi.useRealTimers();
+  const worker = new Worker(new URL('./inbound.worker.ts', import.meta.url), { type: 'module' });
+  onTestFinished(() => worker.terminate());
+  const errors: unknown[] = [];
+  worker.onmessage = ({ data }: MessageEvent<MessagePort | InboundClientBatch>) => {
+    if (data instanceof MessagePort) {
+      for (const depth of [3000, 499]) {
+        const nested = `${'{"a":'.repeat(depth)}1${'}'.repeat(depth)}`;
+        data.postMessage([null, null, `{"method":"a:b","args":[${nested}]}`]);
+      }
+    } else {
+      errors.push(...data.calls.map(({ decodeError }) => decodeError));
+      worker.postMessage(null);
+    }
+  };
+  await expect.poll(() => errors).toEqual(['Arguments nested too deeply', undefined]);
 });

@@ -1,0 +1,47 @@
+/** What a player does one at a time. A move is none of these: it comes once a frame anyway. */
+const discreteInput =
+  /^(?:(?:before)?input|change|click|submit|key(?:down|up)|pointer(?:down|up|cancel))$/;
+
+/** A covered web view may give no frames without saying that it is hidden. */
+const frameOverdueMs = 100;
+
+/** Gathers what wants to be drawn anew, and lets each draw once, just before the next frame. */
+class Repaints {
+  /** Off in tests of components, so that `act` covers a repaint. */
+  waitsForFrame = true;
+
+  readonly #due = new Set<() => void>();
+  #frame = 0;
+  #overdue: ReturnType<typeof setTimeout> | undefined;
+
+  request(repaint: () => void): void {
+    // React puts a field's former text back, and loses the caret, unless it knows the new one
+    // before the event ends.
+    if (discreteInput.test(window.event?.type ?? '')) {
+      repaint();
+      return;
+    }
+    this.#due.add(repaint);
+    if (document.hidden || !this.waitsForFrame) {
+      queueMicrotask(this.#flush);
+    } else if (!this.#frame) {
+      this.#frame = requestAnimationFrame(this.#flush);
+      this.#overdue = setTimeout(this.#flush, frameOverdueMs);
+    }
+  }
+
+  cancel(repaint: () => void): void {
+    this.#due.delete(repaint);
+  }
+
+  readonly #flush = () => {
+    cancelAnimationFrame(this.#frame);
+    clearTimeout(this.#overdue);
+    this.#frame = 0;
+    const due = [...this.#due];
+    this.#due.clear();
+    for (const repaint of due) repaint();
+  };
+}
+
+export const repaints = new Repaints();
