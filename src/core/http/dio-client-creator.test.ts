@@ -332,18 +332,16 @@ test.each([
   [
     'body',
     () =>
-      vi
-        .spyOn(Cache.prototype, 'match')
-        .mockImplementation(
-          async () =>
-            new Response('{', {
-              headers: {
-                ETag: '"1"',
-                'Content-Type': 'application/json',
-                'x-stored-at': `${Date.now()}`,
-              },
-            }),
-        ),
+      vi.spyOn(Cache.prototype, 'match').mockImplementation(
+        async () =>
+          new Response('{', {
+            headers: {
+              ETag: '"1"',
+              'Content-Type': 'application/json',
+              'x-stored-at': `${Date.now()}`,
+            },
+          }),
+      ),
   ],
 ])('a stored %s that can not be read is a miss', async (_, damage) => {
   const spy = damage();
