@@ -16,7 +16,11 @@ export function pressWithEveryFinger(): void {
     touches.delete(pointerId);
     if (!touch?.button || touch.isAlone || type === 'pointercancel') return;
     // A finger that has slid off the button doesn't press it.
-    if (touch.button.contains(document.elementFromPoint(clientX, clientY))) touch.button.click();
+    const touched = document.elementFromPoint(clientX, clientY);
+    if (!touch.button.contains(touched)) return;
+    touched?.dispatchEvent(
+      new PointerEvent('click', { bubbles: true, cancelable: true, clientX, clientY }),
+    );
   };
   window.addEventListener('pointerdown', onDown, true);
   window.addEventListener('pointerup', onEnd, true);

@@ -1,5 +1,4 @@
 import { type AppLocale, canonicalLocale } from '#i18n/app-localizations.ts';
-import { countryFlag } from './country-flag.ts';
 
 /** How each language calls itself, and the country whose flag stands for it. */
 const languages: Readonly<Record<string, { name: string; country: string }>> = {
@@ -25,9 +24,10 @@ export const LocalePresentation = {
     return languages[code]?.name ?? code;
   },
 
-  flag(locale: AppLocale): string {
+  /** The code for `CountryFlag`. */
+  flagCountry(locale: AppLocale): string {
     const { language, country } = canonicalLocale(locale);
-    return countryFlag(country ?? languages[language]?.country ?? '');
+    return country ?? languages[language]?.country ?? '';
   },
 
   /** Such as "pt-br". */

@@ -71,11 +71,11 @@ test.each([
 });
 
 test.each([
-  [{ language: 'pt', country: 'BR' }, '🇧🇷', 'Português (Brasil)', 'pt-br'],
-  [{ language: 'de' }, '🇩🇪', 'Deutsch', 'de'],
-  [{ language: 'ko' }, '🏳️', 'ko', 'ko'],
+  [{ language: 'pt', country: 'BR' }, 'BR', 'Português (Brasil)', 'pt-br'],
+  [{ language: 'de' }, 'DE', 'Deutsch', 'de'],
+  [{ language: 'ko' }, '', 'ko', 'ko'],
 ])('%o is shown as %s %s and sent as %s', (locale, flag, name, code) => {
-  expect(LocalePresentation.flag(locale)).toBe(flag);
+  expect(LocalePresentation.flagCountry(locale)).toBe(flag);
   expect(LocalePresentation.languageName(locale)).toBe(name);
   expect(LocalePresentation.backendLanguage(locale)).toBe(code);
 });

@@ -1,4 +1,5 @@
 import { en } from './app-localizations-en.ts';
+import { rightToLeft } from './right-to-left.ts';
 
 export type AppLocale = { language: string; country?: string };
 
@@ -24,7 +25,7 @@ export const supportedLocales: readonly AppLocale[] = [
 ];
 
 const catalogues = new Map<string, () => Promise<Messages>>([
-  ['ar', async () => (await import('./app-localizations-ar.ts')).ar],
+  ['ar', async () => rightToLeft((await import('./app-localizations-ar.ts')).ar)],
   ['de', async () => (await import('./app-localizations-de.ts')).de],
   ['es', async () => (await import('./app-localizations-es.ts')).es],
   ['fr', async () => (await import('./app-localizations-fr.ts')).fr],

@@ -65,3 +65,27 @@ test('a dialog button keeps its shape where there is less room', async () => {
   );
   expect(canvasRect(page.getByRole('button').element()).height).toBeCloseTo(56, 0);
 });
+
+test('a small button takes touches on 44 pixels, but not those on its neighbour', async () => {
+  const pressed: string[] = [];
+  await render(
+    <div style={{ display: 'grid', width: 400, margin: 200 }}>
+      {['upper', 'lower'].map((name) => (
+        <AppButton key={name} style={{ height: 30 }} onPressed={() => pressed.push(name)}>
+          {name}
+        </AppButton>
+      ))}
+    </div>,
+  );
+  const { x, y, width, height } = page
+    .getByRole('button', { name: 'lower' })
+    .element()
+    .getBoundingClientRect();
+  for (const offset of [21, -height, 0]) {
+    const at = { clientX: x + width / 2, clientY: y + height / 2 + offset };
+    document
+      .elementFromPoint(at.clientX, at.clientY)
+      ?.dispatchEvent(new MouseEvent('click', { ...at, bubbles: true }));
+  }
+  expect(pressed).toEqual(['lower', 'upper', 'lower']);
+});

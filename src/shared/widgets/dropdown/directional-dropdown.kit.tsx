@@ -1,6 +1,7 @@
 import { getIt } from '#core/di/get-it.ts';
 import { LocaleController } from '#core/locale/locale-controller.ts';
 import { LocalePresentation } from '#core/locale/locale-presentation.ts';
+import { CountryFlag } from '../country-flag/country-flag.tsx';
 import styles from './directional-dropdown.kit.module.css';
 import { DirectionalDropdown } from './directional-dropdown.tsx';
 
@@ -12,7 +13,8 @@ export function Directions() {
     value: locale,
     child: (
       <span className={styles.language}>
-        {LocalePresentation.flag(locale)} <span>{LocalePresentation.languageName(locale)}</span>
+        <CountryFlag code={LocalePresentation.flagCountry(locale)} />{' '}
+        <span>{LocalePresentation.languageName(locale)}</span>
       </span>
     ),
   }));

@@ -1,3 +1,4 @@
+import { act } from 'react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { render } from '#kit/render.tsx';
@@ -58,4 +59,16 @@ test('a picture from outside is shown only if it has come before its turn', asyn
     await expect.poll(() => [...images].every((it) => it.complete)).toBe(true);
     vi.advanceTimersByTime(400);
   }
+});
+
+test('the old picture stays opaque while the next one fades in', async () => {
+  const slides = [{ asset: 'assets/svg/ic_copy.svg' }, { asset: 'assets/svg/search.svg' }];
+  vi.useFakeTimers({ toFake: ['setInterval'] });
+  await render(<LoadingBackgroundCarousel slides={slides} interval={400} />);
+  const layer = document.images[0]?.parentElement?.parentElement as Element;
+  await expect.poll(() => getComputedStyle(layer).opacity).toBe('1');
+  act(() => void vi.advanceTimersByTime(400));
+  expect(layer.nextElementSibling).not.toBeNull();
+  for (const fade of layer.getAnimations()) fade.finish();
+  expect(getComputedStyle(layer).opacity).toBe('1');
 });

@@ -10,8 +10,12 @@ export interface StyledRun extends TextRun {
 export function TextRuns({ runs }: { runs: readonly StyledRun[] }) {
   return runs.map(({ text, color, className }, index) =>
     color || className ? (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a piece has no other identity than its place
-      <span key={index} className={className} style={{ color: color && cssColor(color) }}>
+      <span
+        // biome-ignore lint/suspicious/noArrayIndexKey: a piece has no other identity than its place
+        key={index}
+        className={className}
+        style={{ color: color && cssColor(color), unicodeBidi: 'normal' }}
+      >
         {text}
       </span>
     ) : (

@@ -82,6 +82,25 @@ export function Styled() {
   );
 }
 
+export function Translucent() {
+  return (
+    <span style={{ color: 'var(--color-white60)' }}>
+      <AppTextWithBorder className={styles.huge} borderWidth={8} position="outside">
+        Ágil jump
+      </AppTextWithBorder>
+    </span>
+  );
+}
+
+export function NamesAndNumbers() {
+  const { shopConfirmNickname } = useLocalizations();
+  return ['120 / 300', '1 234 R$', '[VIP]Ana', shopConfirmNickname('[VIP]Ana')].map((text) => (
+    <AppTextWithBorder key={text} className={styles.title}>
+      {text}
+    </AppTextWithBorder>
+  ));
+}
+
 export function AutoSized() {
   const { errorMessageAlreadyExist, cancel } = useLocalizations();
   return (
