@@ -1,4 +1,3 @@
-import { act } from 'react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { render } from '#kit/render.tsx';
@@ -67,8 +66,8 @@ test('the old picture stays opaque while the next one fades in', async () => {
   await render(<LoadingBackgroundCarousel slides={slides} interval={400} />);
   const layer = document.images[0]?.parentElement?.parentElement as Element;
   await expect.poll(() => getComputedStyle(layer).opacity).toBe('1');
-  act(() => void vi.advanceTimersByTime(400));
-  expect(layer.nextElementSibling).not.toBeNull();
+  vi.advanceTimersByTime(400);
+  await expect.poll(() => layer.nextElementSibling).not.toBeNull();
   for (const fade of layer.getAnimations()) fade.finish();
   expect(getComputedStyle(layer).opacity).toBe('1');
 });
