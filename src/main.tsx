@@ -16,7 +16,6 @@ import { PerformanceTracker } from '#core/performance/performance-tracker.ts';
 import { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
 import { AppRouter } from '#core/routing/app-router.ts';
 import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
-import { wrapperClasses } from '#game/core/client-interaction/client-wrappers.ts';
 import { MethodInvoker } from '#game/core/client-interaction/method-invoker.ts';
 import { OmpFfiMetricsCollector } from '#game/core/client-interaction/metrics/omp-ffi-metrics-collector.ts';
 import { GameSoundLifecycleObserver } from '#game/core/sound/game-sound-lifecycle-observer.ts';
@@ -44,7 +43,6 @@ async function main(): Promise<void> {
   getIt.get(LogFilterRemoteConfigService).updateFromRemoteConfig();
 
   lazyInit();
-  MethodInvoker.instance.registerAll(wrapperClasses);
   getIt.get(GameSoundLifecycleObserver).start();
   if (featureToggles.ompFfiAnalytics.isEnabled) {
     const metrics = getIt.get(OmpFfiMetricsCollector);

@@ -16,14 +16,7 @@ import { registerRemoteConfig } from '#core/remote-config/registrations.ts';
 import { registerServer } from '#core/server/registrations.ts';
 import { registerStorage } from '#core/storage/registrations.ts';
 import { registerMainFlow } from '#features/main-flow/registrations.ts';
-import { registerBootstrap } from '#game/core/bootstrap/registrations.ts';
-import { registerMetrics } from '#game/core/client-interaction/metrics/registrations.ts';
-import { registerClientInteraction } from '#game/core/client-interaction/registrations.ts';
-import { registerNavigation } from '#game/core/navigation/registrations.ts';
-import { registerOmpContent } from '#game/core/omp-content/registrations.ts';
-import { registerSound } from '#game/core/sound/registrations.ts';
-import { registerHud } from '#game/features/hud/registrations.ts';
-import { registerClientServices } from '#game/features/registrations.ts';
+import { registerGame } from '#game/registrations.ts';
 import { FirebaseApp } from '#platform/firebase/firebase-app.ts';
 import { registerApp } from './registrations.ts';
 
@@ -44,17 +37,10 @@ export function configureDependencies(firebase: FirebaseApp): Promise<void> {
     registerHttp,
     registerAuth,
     registerFeatureFlags,
-    registerClientInteraction,
-    registerMetrics,
-    registerSound,
-    registerBootstrap,
     registerGameInitData,
     registerLocale,
     registerHaptic,
-    registerOmpContent,
-    registerNavigation,
-    registerClientServices,
-    registerHud,
+    registerGame,
     registerMainFlow,
     registerApp,
   );

@@ -7,6 +7,8 @@ import { useSelectedState } from './use-selected-state.ts';
 type AnyBloc = StateHolder<unknown>;
 type StateOf<B> = B extends StateHolder<infer S> ? S : never;
 
+export type ReadBloc = <B extends AnyBloc>(type: ClassToken<B>) => B;
+
 /** The state holders of a part of the component tree, each made when it is first read. */
 class BlocScope {
   readonly #made = new Map<ClassToken<AnyBloc>, AnyBloc>();
@@ -16,7 +18,7 @@ class BlocScope {
     private readonly parent: BlocScope | undefined,
   ) {}
 
-  read(type: ClassToken<AnyBloc>): AnyBloc {
+  readonly read: ReadBloc = <B extends AnyBloc>(type: ClassToken<B>): B => {
     if (!this.classes.includes(type)) {
       if (!this.parent) throw new Error(`No provider of ${type.name} above this component`);
       return this.parent.read(type);
@@ -26,8 +28,9 @@ class BlocScope {
       bloc = getIt.get(type);
       this.#made.set(type, bloc);
     }
-    return bloc;
-  }
+    // The locator answers a class with an instance of it.
+    return bloc as B;
+  };
 
   close(): void {
     for (const bloc of this.#made.values()) void bloc.close();
@@ -40,21 +43,26 @@ const BlocContext = createContext<BlocScope | undefined>(undefined);
 /** Provides state holders from the locator to the components below, and closes them with itself. */
 export function BlocProvider(props: {
   blocs: readonly ClassToken<AnyBloc>[];
+  /** All are made at once, in their order. */
+  eager?: boolean;
   children: ReactNode;
 }) {
   const parent = useContext(BlocContext);
   const [scope] = useState(() => new BlocScope(props.blocs, parent));
+  if (props.eager) for (const type of props.blocs) scope.read(type);
   useEffect(() => () => scope.close(), [scope]);
   return <BlocContext value={scope}>{props.children}</BlocContext>;
 }
 
-/** The nearest state holder of the class. */
-export function useBloc<B extends AnyBloc>(type: ClassToken<B>): B {
+/** Finds state holders later, in a handler: none is made before it is asked for. */
+export function useReadBloc(): ReadBloc {
   const scope = useContext(BlocContext);
-  if (!scope) throw new Error(`No provider of ${type.name} above this component`);
-  // A scope answers a class with an instance of it.
-  return scope.read(type) as B;
+  if (!scope) throw new Error('No provider of state holders above this component');
+  return scope.read;
 }
+
+/** The nearest state holder of the class. */
+export const useBloc = <B extends AnyBloc>(type: ClassToken<B>): B => useReadBloc()(type);
 
 /** A piece of a state holder's state; the component repaints when it changes, once a frame at most. */
 export function useBlocState<B extends AnyBloc, R = StateOf<B>>(

@@ -46,7 +46,7 @@ export interface Registry {
 
 interface Registration {
   token: Token<unknown>;
-  kind: 'factory' | 'lazy' | 'eager' | 'preResolved';
+  kind: 'factory' | 'lazy' | 'eager' | 'preResolved' | 'standIn';
   create: (get: Get) => unknown;
   state: 'none' | 'creating' | 'ready';
   instance?: unknown;
@@ -77,6 +77,7 @@ export class Locator {
     const add =
       (kind: Registration['kind']) =>
       (token: Token<unknown>, how: readonly Token<unknown>[] | ((get: Get) => unknown) = []) => {
+        if (this.#registrations.get(token)?.kind === 'standIn') return;
         if (this.#registrations.has(token)) throw new Error(`${nameOf(token)} is registered twice`);
         // With a list of needs the token is a class, as `Register` demands.
         const type = token as unknown as new (...args: unknown[]) => unknown;
@@ -106,6 +107,12 @@ export class Locator {
     // The registration was made with a creation function for this very token.
     return this.#lookUp(registration) as T;
   };
+
+  /** Puts an instance in place of whatever will be registered for the token. */
+  standIn(token: Token<unknown>, instance: unknown): void {
+    const create = () => instance;
+    this.#registrations.set(token, { token, kind: 'standIn', create, state: 'none' });
+  }
 
   /** Releases every instance and forgets the registrations. */
   async reset(): Promise<void> {

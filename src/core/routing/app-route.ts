@@ -29,14 +29,16 @@ export interface AppRoute<A = never, R = unknown> {
 /** A list, or an object of named routes that pages open by `shopRoutes.productDetails`. */
 type Routes = readonly AppRoute[] | Readonly<Record<string, AppRoute>>;
 
-type Options = Partial<Omit<AppRoute, 'name' | 'page' | 'routes'>> & { routes?: Routes };
+export type RouteOptions = Partial<Omit<AppRoute, 'name' | 'page' | 'routes'>> & {
+  routes?: Routes;
+};
 
 type AnswerOf<P> = P extends { pop: Pop<infer R> } ? R : undefined;
 
 export function appRoute<P>(
   name: string,
   page: Page<P> | LazyPage<P>,
-  options: Options = {},
+  options: RouteOptions = {},
 ): AppRoute<Omit<P, 'pop'>, AnswerOf<P>> {
   return {
     initial: false,
@@ -57,7 +59,7 @@ export function appRoute<P>(
 export const appModalRoute = <P>(
   name: string,
   page: Page<P> | LazyPage<P>,
-  options: Pick<Options, 'isStackScreen' | 'routes'> = {},
+  options: Pick<RouteOptions, 'isStackScreen' | 'routes'> = {},
 ) => appRoute(name, page, { ...options, opaque: false, transition: modalFade() });
 
 /** A page for a flow to show. Its arguments are data: equal ones make it the same page as before. */

@@ -7,6 +7,7 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
+import type { AppRoute } from './app-route.ts';
 import type { StackPage } from './stack-page.ts';
 import { StackRouter } from './stack-router.ts';
 
@@ -22,10 +23,13 @@ export function usePage(): StackPage {
 /** The router on whose stack the component's page stands. */
 export const useRouter = (): StackRouter => usePage().router;
 
-/** The router of the flow that the component's page hosts, for a `RouterOutlet` to draw. */
-export function useNestedRouter(): StackRouter {
+/**
+ * The router of the flow that the component's page hosts, for a `RouterOutlet` to draw. `routesOf`
+ * is for a flow that learns its routes only when it opens.
+ */
+export function useNestedRouter(routesOf?: () => readonly AppRoute[]): StackRouter {
   const page = usePage();
-  const [router] = useState(() => new StackRouter(page.route.routes, page));
+  const [router] = useState(() => new StackRouter(routesOf?.() ?? page.route.routes, page));
   useLayoutEffect(() => {
     page.flow = router;
   }, [page, router]);

@@ -8,8 +8,8 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
+import { FailureBoundary } from './failure-boundary.tsx';
 import { LazyPage } from './lazy-page.ts';
-import { PageBoundary } from './page-boundary.tsx';
 import { noTransition, playEntrance, playExit } from './route-transition.ts';
 import { PageContext } from './router-hooks.ts';
 import styles from './router-outlet.module.css';
@@ -92,11 +92,11 @@ const PageView = memo(function PageView({ page, motion, isTop, isCovered }: Page
       tabIndex={-1}
     >
       <PageContext value={page}>
-        <PageBoundary page={page}>
+        <FailureBoundary onFailure={page.pop}>
           <Suspense>
             <PageContent page={page} />
           </Suspense>
-        </PageBoundary>
+        </FailureBoundary>
       </PageContext>
     </div>
   );

@@ -1,10 +1,11 @@
 import { useEffect, useMemo } from 'react';
 import { BlocProvider, useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
+import { getIt } from '#core/di/get-it.ts';
 import { to } from '#core/routing/app-route.ts';
 import { loadAhead } from '#core/routing/lazy-page.ts';
 import { useNestedRouter } from '#core/routing/router-hooks.ts';
 import { RouterOutlet } from '#core/routing/router-outlet.tsx';
-import { mainHudRoute } from '#game/features/hud/presentation/hud-routes.ts';
+import { GameCode } from '#game/core/bootstrap/game-code.ts';
 import { mainFlowRoutes as routes } from './main-flow-routes.ts';
 import { NavigationCubit } from './navigation-cubit.ts';
 
@@ -31,7 +32,10 @@ function MainFlow() {
     [currentStep, hasFailed, showsClientLoading],
   );
   useEffect(() => {
-    void loadAhead([routes.download, routes.game, mainHudRoute]);
+    loadAhead([routes.download, routes.game])
+      .then(() => getIt.get(GameCode).load())
+      // The launch hears of it.
+      .catch(() => {});
   }, []);
   return (
     <RouterOutlet

@@ -2,7 +2,6 @@ import { appModalRoute, appRoute } from '#core/routing/app-route.ts';
 import { lazy } from '#core/routing/lazy-page.ts';
 import { fade, zoomPage } from '#core/routing/route-transition.ts';
 import { MainPage } from '#features/main/main-page.tsx';
-import { hudRoutes } from '#game/features/hud/presentation/hud-routes.ts';
 
 export const mainFlowRoutes = {
   // The first screen does not wait for code of its own.
@@ -17,8 +16,8 @@ export const mainFlowRoutes = {
     { transition: fade(300) },
   ),
   game: appRoute(
-    'HudRouteWrapper',
-    lazy(() => import('#game/features/hud/presentation/hud-page.tsx')),
-    { opaque: false, trackInAnalytics: false, transition: fade(300), routes: hudRoutes },
+    'GameRouteWrapper',
+    lazy(() => import('#game/core/host/game-page.tsx')),
+    { opaque: false, trackInAnalytics: false, transition: fade(300) },
   ),
 };

@@ -1,6 +1,7 @@
 import { BaseBloc } from '#core/bloc/base-bloc.ts';
 import { safeCall } from '#core/error/safe-call.ts';
 import type { GameCacheTargetInteractor } from '#game/core/bootstrap/game-cache-target-interactor.ts';
+import { GameCodeException } from '#game/core/bootstrap/game-code.ts';
 import type { GameLaunchInteractor } from '#game/core/bootstrap/game-launch-interactor.ts';
 import { InboundClientNonFatalException } from '#game/core/client-interaction/exceptions.ts';
 
@@ -51,7 +52,8 @@ export class NavigationCubit extends BaseBloc<NavigationState> {
       () => this.launch.launch(this.cacheTarget.currentTarget),
       // The launch has reported it.
       (error) => {
-        this.#isBridgeBroken = error instanceof InboundClientNonFatalException;
+        this.#isBridgeBroken =
+          error instanceof InboundClientNonFatalException || error instanceof GameCodeException;
         this.safeEmit({ showsClientLoading: false, hasFailed: true });
       },
     );

@@ -14,10 +14,11 @@ import { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-
 import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import { CacheValidationInteractor } from '#game/core/bootstrap/cache-validation-interactor.ts';
 import { GameLifecycleInteractor } from '#game/core/bootstrap/game-lifecycle-interactor.ts';
+import { wrapperClasses } from '#game/core/client-interaction/client-callable.ts';
 import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
-import { wrapperClasses } from '#game/core/client-interaction/client-wrappers.ts';
+import '#game/install-game.ts';
 import { MethodInvoker } from '#game/core/client-interaction/method-invoker.ts';
-import { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
+import { GameOverlayResetInteractor } from '#game/core/overlay-reset/game-overlay-reset-interactor.ts';
 import { CommandCubit } from '#game/features/command/presentation/command-cubit.ts';
 import { GamePingInteractor } from '#game/features/game-ping/domain/game-ping-interactor.ts';
 import { MicrophonePermissionInteractor } from '#game/features/microphone-permission/domain/microphone-permission-interactor.ts';
@@ -26,7 +27,8 @@ import { ServerTimeInteractor } from '#game/features/server-time/domain/server-t
 import { ServerTimeCubit } from '#game/features/server-time/presentation/server-time-cubit.ts';
 import { UrlLauncher } from '#platform/device/url-launcher.ts';
 import { fakeHost } from '#test/fake-host.ts';
-import { registerClientServices } from './registrations.ts';
+import { fileCheck } from './file-check/registrations.ts';
+import { clientServices } from './registrations.ts';
 
 const invoker = new MethodInvoker();
 invoker.registerAll(wrapperClasses);
@@ -61,7 +63,7 @@ beforeEach(async () => {
     (it) => {
       it.singleton(ClientInteraction, () => client as never);
       it.singleton(AnalyticsInteractor, () => new AnalyticsInteractor(analytics as never));
-      it.singleton(GameNavigationInteractor, () => hears('resetOverlay'));
+      it.singleton(GameOverlayResetInteractor, () => hears('reset'));
       it.singleton(GameLifecycleInteractor, () => hears('setSessionId'));
       it.singleton(CacheValidationInteractor, () => hears('onValidationFailed'));
       it.singleton(LanguageSyncService, () => hears('applyServerLanguage'));
@@ -78,7 +80,8 @@ beforeEach(async () => {
       it.singleton(DeviceIdInteractor, () => new DeviceIdInteractor());
     },
     registerGameInitData,
-    registerClientServices,
+    (it) => clientServices.register?.(it),
+    (it) => fileCheck.register?.(it),
   );
 });
 
@@ -117,7 +120,7 @@ test('the client gets what it starts with', async () => {
 test.each([
   ['launcher:setSessionId', ['s-1'], ['setSessionId', 's-1']],
   ['launcher:onCacheValidationFailed', [1], ['onValidationFailed', 1]],
-  ['launcher:setOverlayToDefault', [], ['resetOverlay']],
+  ['launcher:setOverlayToDefault', [], ['reset']],
   ['lang:sendInfo', ['pt_BR'], ['applyServerLanguage', 'pt_BR']],
   ['haptic:vibrate', [1], ['safeVibrateFeedback', 'error']],
 ])('%s with %j reaches whom it concerns', (method, args, told) => {

@@ -1,14 +1,10 @@
 import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
-import type { Registry } from '#core/di/locator.ts';
 import { named } from '#core/di/named.ts';
 import { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
 import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
-import { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
-import { GameOverlayResetInteractor } from '#game/core/overlay-reset/game-overlay-reset-interactor.ts';
+import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { CommandService } from '#game/features/command/data/command-service.ts';
 import { CommandCubit } from '#game/features/command/presentation/command-cubit.ts';
-import { FileIntegrityInteractor } from '#game/features/file-check/domain/file-integrity-interactor.ts';
-import { FileCheckCubit } from '#game/features/file-check/presentation/file-check-cubit.ts';
 import { GamePingInteractor } from '#game/features/game-ping/domain/game-ping-interactor.ts';
 import { AppVersionService } from '#game/features/launcher/data/app-version-service.ts';
 import { MicrophonePermissionInteractor } from '#game/features/microphone-permission/domain/microphone-permission-interactor.ts';
@@ -19,27 +15,22 @@ import { UrlLauncherService } from '#game/features/url-launcher/data/url-launche
 import { UrlLauncher } from '#platform/device/url-launcher.ts';
 
 /** The small services between the client and the application, too small for a table each. */
-export function registerClientServices(it: Registry) {
-  it.singleton(CommandService, [ClientInteraction]);
-  it.factory(CommandCubit, [CommandService]);
+export const clientServices: GameFeature = {
+  register(it) {
+    it.singleton(CommandService, [ClientInteraction]);
+    it.factory(CommandCubit, [CommandService]);
 
-  it.singleton(ServerTimeInteractor);
-  it.factory(ServerTimeCubit, [ServerTimeInteractor]);
+    it.singleton(ServerTimeInteractor);
+    it.factory(ServerTimeCubit, [ServerTimeInteractor]);
 
-  it.lazySingleton(GamePingInteractor, [ClientInteraction, FirebaseRemoteConfigCustom]);
+    it.lazySingleton(GamePingInteractor, [ClientInteraction, FirebaseRemoteConfigCustom]);
 
-  it.singleton(MicrophonePermissionInteractor, [AnalyticsInteractor]);
-  it.factory(MicrophonePermissionCubit, [MicrophonePermissionInteractor]);
+    it.singleton(MicrophonePermissionInteractor, [AnalyticsInteractor]);
+    it.factory(MicrophonePermissionCubit, [MicrophonePermissionInteractor]);
 
-  it.singleton(UrlLauncherService, [AnalyticsInteractor, UrlLauncher]);
+    it.singleton(UrlLauncherService, [AnalyticsInteractor, UrlLauncher]);
 
-  it.lazySingleton(FileIntegrityInteractor);
-  it.factory(FileCheckCubit, [FileIntegrityInteractor]);
-
-  it.lazySingleton(AppVersionService, [ClientInteraction, named.versionCode]);
-  it.singleton(
-    GameOverlayResetInteractor,
-    // Whoever else shows something over the game joins here.
-    (get) => new GameOverlayResetInteractor([get(GameNavigationInteractor)]),
-  );
-}
+    it.lazySingleton(AppVersionService, [ClientInteraction, named.versionCode]);
+  },
+  blocs: [CommandCubit, ServerTimeCubit],
+};

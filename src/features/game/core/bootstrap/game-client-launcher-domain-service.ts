@@ -1,6 +1,7 @@
 import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import type { ClientPlatformDomainService } from '#game/core/client-interaction/client-platform-domain-service.ts';
 import type { SoundInteractor } from '#game/core/sound/sound-interactor.ts';
+import type { GameCode } from './game-code.ts';
 import type { GameInitTraceInteractor } from './game-init-trace-interactor.ts';
 
 /** Takes the client from not loaded to a running game, stage by stage. */
@@ -10,6 +11,7 @@ export class GameClientLauncherDomainService {
     private readonly platform: ClientPlatformDomainService,
     private readonly client: ClientInteraction,
     private readonly sound: SoundInteractor,
+    private readonly code: GameCode,
     /** Gives the path of a downloaded client library, or nothing for the one of the package. */
     private readonly prepareClient: () => Promise<string | undefined>,
   ) {}
@@ -21,7 +23,11 @@ export class GameClientLauncherDomainService {
     const libraryPath = await trace.trace('prepare_client', this.prepareClient);
     await trace.setLibraryPath(libraryPath);
     await trace.trace('load_libs', () => platform.loadAllLibs());
-    await trace.trace('init_interaction', () => client.initInteraction(libraryPath));
+    await trace.trace('init_interaction', async () => {
+      // The client's first call must find every wrapper.
+      await this.code.load();
+      await client.initInteraction(libraryPath);
+    });
     await trace.trace('init_game', () => platform.initGame(map));
     await trace.finish();
     await this.sound.syncAudioPausedAfterClientReady();

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import { GameClientLauncherDomainService } from './game-client-launcher-domain-service.ts';
+import { GameCode } from './game-code.ts';
 import { GameInitTraceInteractor } from './game-init-trace-interactor.ts';
 import { GameLaunchInteractor } from './game-launch-interactor.ts';
 import { GameLifecycleInteractor } from './game-lifecycle-interactor.ts';
@@ -31,6 +32,7 @@ function launchOf(version = '100') {
     { loadAllLibs: () => step('libs'), initGame: (map: string) => step(`game ${map}`) } as never,
     { initInteraction: () => step('bridge') } as never,
     { syncAudioPausedAfterClientReady: () => step('sound') } as never,
+    new GameCode(async () => {}),
     async () => undefined,
   );
   const loading = new LoadingGameService();

@@ -10,6 +10,7 @@ import { FirebaseApp } from '#platform/firebase/firebase-app.ts';
 import { CacheValidationInteractor } from './cache-validation-interactor.ts';
 import { GameCacheTargetInteractor } from './game-cache-target-interactor.ts';
 import { GameClientLauncherDomainService } from './game-client-launcher-domain-service.ts';
+import { GameCode } from './game-code.ts';
 import { packagedContent } from './game-content.ts';
 import { GameInitTraceInteractor } from './game-init-trace-interactor.ts';
 import { GameLaunchInteractor } from './game-launch-interactor.ts';
@@ -37,6 +38,7 @@ export function registerBootstrap(it: Registry) {
         get(ClientPlatformDomainService),
         get(ClientInteraction),
         get(SoundInteractor),
+        get(GameCode),
         // No newer library can be downloaded yet: the package's own is the one.
         async () => undefined,
       ),

@@ -13,9 +13,9 @@ import {
 import { Loggable } from '#core/log/loggable.ts';
 import type { GameLaunchPhase } from '#game/core/bootstrap/game-launch-interactor.ts';
 import type { OverlayResettable } from '#game/core/overlay-reset/overlay-resettable.ts';
-import type { ActionsMenuService } from '#game/features/actions-menu/data/actions-menu-service.ts';
-import type { HudService } from '#game/features/hud/data/hud-service.ts';
+import type { ActionsMenuService } from './actions-menu-service.ts';
 import type { GameNavigationService } from './game-navigation-service.ts';
+import type { GameWidgetsService } from './game-widgets-service.ts';
 import type { ScreenAddress } from './screen-address.ts';
 import { ScreenAddressCodec } from './screen-address-codec.ts';
 import { type ScreenId, screenIdOfPath, screenSpecs } from './screen-id.ts';
@@ -46,7 +46,7 @@ export class GameNavigationInteractor extends Loggable implements OverlayResetta
 
   constructor(
     private readonly client: GameNavigationService,
-    private readonly hud: HudService,
+    private readonly hud: GameWidgetsService,
     private readonly actionsMenu: ActionsMenuService,
     launchPhase: Observable<GameLaunchPhase>,
   ) {

@@ -1,9 +1,8 @@
 import { expect, test } from 'vitest';
-import { hudRoutes } from '#game/features/hud/presentation/hud-routes.ts';
 import { GameRouteStackBuilder } from './game-route-stack-builder.ts';
 import { ScreenAddress } from './screen-address.ts';
 import { type ScreenId, screenIds } from './screen-id.ts';
-import { ScreenRouteMapper } from './screen-route-mapper.ts';
+import { ScreenRouteMapper, withEveryScreen } from './screen-route-mapper.ts';
 import { ScreenStack } from './screen-stack.ts';
 
 const stackOf = (...screenIds: ScreenId[]) =>
@@ -84,7 +83,7 @@ test('the HUD is covered by a fullscreen screen, but not by spawn selection', ()
 });
 
 test('every screen has its page, whose name leads back to it', () => {
-  const pages = new Set(hudRoutes.map(({ name }) => name));
+  const pages = new Set(withEveryScreen([]).map(({ name }) => name));
   const { toRoute } = ScreenRouteMapper;
   expect(screenIds.filter((id) => !pages.has(toRoute(new ScreenAddress(id)).name))).toEqual([]);
   expect(ScreenRouteMapper.screenIdOfRouteName('MenuPhoneRoute')).toBe('phone');

@@ -24,13 +24,13 @@ const deathRoutes = {
 };
 
 /** What other features show over the screens. */
-export interface GameOverlays<D extends Dialog, B extends Banner, R> {
-  readonly dialog?: D;
+export interface GameOverlays {
+  readonly dialog?: Dialog;
   /** The banner that the queue offers now; empty until it is loaded. */
-  readonly queuedBanner?: { readonly banner?: B };
+  readonly queuedBanner?: { readonly banner?: Banner };
   readonly isRateUsVisible?: boolean;
   readonly isDailyRewardPending?: boolean;
-  readonly rewards?: readonly R[];
+  readonly rewards?: readonly unknown[];
   readonly death?: { readonly kind: keyof typeof deathRoutes };
   readonly isDeathInfoVisible?: boolean;
   readonly isInsufficientFundsVisible?: boolean;
@@ -39,17 +39,14 @@ export interface GameOverlays<D extends Dialog, B extends Banner, R> {
 }
 
 /** A page over the game. No name occurs twice in a list, so it is the page's key too. */
-export interface GameRoute<D, B, R> {
+export interface GameRoute {
   readonly name: string;
-  readonly args?: { readonly dialog?: D; readonly banner?: B; readonly rewards?: readonly R[] };
+  readonly args?: Pick<GameOverlays, 'dialog' | 'rewards'> & { readonly banner?: Banner };
 }
 
 /** Tells which pages stand over the game, bottom first. */
 export const GameRouteStackBuilder = {
-  build<D extends Dialog, B extends Banner, R>(
-    stack: ScreenStack,
-    overlays: GameOverlays<D, B, R>,
-  ): GameRoute<D, B, R>[] {
+  build(stack: ScreenStack, overlays: GameOverlays): GameRoute[] {
     const { dialog, queuedBanner, rewards, death, isFileCheckFailed } = overlays;
     const { isRateUsVisible, isCinematicActive } = overlays;
     const banner = queuedBanner?.banner;
@@ -63,7 +60,7 @@ export const GameRouteStackBuilder = {
     const isSystemDialog = dialog?.importance === 'system';
     const normalDialogRoute = !isSystemDialog && !isCinematicActive && dialogRoute;
 
-    const routes: (GameRoute<D, B, R> | false | undefined)[] = [
+    const routes: (GameRoute | false | undefined)[] = [
       ...GameRouteStackBuilder.visibleScreens(stack).map(ScreenRouteMapper.toRoute),
       !death && normalDialogRoute,
       !isCinematicActive &&

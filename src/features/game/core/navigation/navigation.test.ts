@@ -2,7 +2,8 @@ import { BehaviorSubject } from 'rxjs';
 import { beforeEach, expect, test } from 'vitest';
 import { getIt } from '#core/di/get-it.ts';
 import { Talker } from '#core/log/talker.ts';
-import { registerHud } from '#game/features/hud/registrations.ts';
+import { cameraEditor } from '#game/features/camera-editor/registrations.ts';
+import { mapOverlay } from '#game/features/map-overlay/registrations.ts';
 import '#game/features/camera-editor/data/ffi/camera-editor-wrapper.ts';
 import '#game/features/map-overlay/data/ffi/map-overlay-wrapper.ts';
 import {
@@ -38,7 +39,8 @@ beforeEach(async () => {
       it.singleton(ClientInteraction, () => client as never);
       it.singleton(GameLaunchInteractor, () => ({ phaseStream: phase }) as never);
     },
-    registerHud,
+    (it) => cameraEditor.register?.(it),
+    (it) => mapOverlay.register?.(it),
     registerNavigation,
   );
   navigation = getIt.get(GameNavigationInteractor);

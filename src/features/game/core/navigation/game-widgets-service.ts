@@ -1,7 +1,7 @@
 import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import { ClientService } from '#game/core/client-interaction/client-service.ts';
 
-export class HudService extends ClientService {
+export class GameWidgetsService extends ClientService {
   protected override readonly logSource = 'hud';
 
   constructor(client: ClientInteraction) {

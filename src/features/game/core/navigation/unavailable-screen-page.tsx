@@ -4,10 +4,10 @@ import { AppResponsiveWrapper } from '#shared/widgets/app-responsive-wrapper.tsx
 import { OverlayHeaderSlot } from '#shared/widgets/overlay-scaffold/overlay-header-slot.tsx';
 import { OverlayTitle } from '#shared/widgets/overlay-scaffold/overlay-title.tsx';
 import { OverlayTopBar } from '#shared/widgets/overlay-scaffold/overlay-top-bar.tsx';
-import styles from './unbuilt-screen-page.module.css';
+import styles from './unavailable-screen-page.module.css';
 
 /** An empty screen with its name and a way out. */
-export default function UnbuiltScreenPage({ pop }: { pop: Pop }) {
+export default function UnavailableScreenPage({ pop }: { pop: Pop }) {
   const name = usePage().name.replace(/(Root|Flow|Modal)?Route(Wrapper)?$/, '');
   return (
     <AppResponsiveWrapper>

@@ -1,19 +1,18 @@
 import { Component, type ReactNode } from 'react';
-import type { StackPage } from './stack-page.ts';
 
 interface Props {
-  page: StackPage;
-  children: ReactNode;
+  onFailure?: () => void;
+  children?: ReactNode;
 }
 
-/** Closes a page that fails while it is drawn; React would take every other page away with it. */
-export class PageBoundary extends Component<Props> {
+/** Takes away what fails while it is drawn; React would take everything else away with it. */
+export class FailureBoundary extends Component<Props> {
   override state = { hasFailed: false };
 
   static getDerivedStateFromError = () => ({ hasFailed: true });
 
   override componentDidCatch(): void {
-    this.props.page.pop();
+    this.props.onFailure?.();
   }
 
   override render(): ReactNode {

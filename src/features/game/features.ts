@@ -1,0 +1,16 @@
+import type { GameFeature } from './core/host/game-feature.ts';
+import { cameraEditor } from './features/camera-editor/registrations.ts';
+import { fileCheck } from './features/file-check/registrations.ts';
+import { hud } from './features/hud/registrations.ts';
+import { mapOverlay } from './features/map-overlay/registrations.ts';
+import { clientServices } from './features/registrations.ts';
+
+/** Every in-game feature, by the alphabet: nothing depends on this order. */
+export const features: readonly GameFeature[] = [
+  // One a line.
+  cameraEditor,
+  clientServices,
+  fileCheck,
+  hud,
+  mapOverlay,
+];

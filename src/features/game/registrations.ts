@@ -1,0 +1,22 @@
+import type { Registry } from '#core/di/locator.ts';
+import { GameCode } from './core/bootstrap/game-code.ts';
+import { registerBootstrap } from './core/bootstrap/registrations.ts';
+import { registerMetrics } from './core/client-interaction/metrics/registrations.ts';
+import { registerClientInteraction } from './core/client-interaction/registrations.ts';
+import { registerNavigation } from './core/navigation/registrations.ts';
+import { registerOmpContent } from './core/omp-content/registrations.ts';
+import { registerSound } from './core/sound/registrations.ts';
+
+/** What of the game listens from the start. The features are in `features.ts` and come later. */
+export function registerGame(it: Registry) {
+  registerClientInteraction(it);
+  registerMetrics(it);
+  registerSound(it);
+  registerBootstrap(it);
+  registerOmpContent(it);
+  registerNavigation(it);
+  it.singleton(
+    GameCode,
+    () => new GameCode(async () => (await import('./install-game.ts')).installGame()),
+  );
+}

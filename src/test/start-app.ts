@@ -1,0 +1,102 @@
+import { onTestFinished, vi } from 'vitest';
+import { configureDependencies } from '#app/configure-dependencies.ts';
+import type { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
+import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import { getIt } from '#core/di/get-it.ts';
+import type { Token } from '#core/di/locator.ts';
+import { FeatureToggleResolver } from '#core/feature-toggle/feature-toggle-resolver.ts';
+import { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
+import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
+import { GameCode } from '#game/core/bootstrap/game-code.ts';
+import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { ClientJson } from '#game/core/client-interaction/client-json.ts';
+import { MethodInvoker } from '#game/core/client-interaction/method-invoker.ts';
+import { FirebaseApp } from '#platform/firebase/firebase-app.ts';
+import { fakeHost } from './fake-host.ts';
+
+interface Options {
+  remoteConfig?: Record<string, string>;
+  /** By "GET /api/v1/ff": what is no `Response` goes out as JSON. Other addresses get a 404. */
+  backEnd?: Record<string, (request: Request) => unknown>;
+  /** By "channel method"; other methods give null. */
+  device?: Record<string, (args: unknown) => unknown>;
+  /** Instances in place of the real ones. */
+  standIns?: readonly (readonly [token: Token<unknown>, instance: object])[];
+}
+
+const deviceInfo = {
+  ...Object.fromEntries(
+    'board brand device fingerprint hardware host id manufacturer model product release tags type'
+      .split(' ')
+      .map((name) => [name, name]),
+  ),
+  isPhysicalDevice: true,
+  sdkInt: 34,
+  supportedAbis: ['arm64-v8a'],
+};
+
+/**
+ * The application with its real wiring and the game's features, without its screens. The test plays
+ * the client, the back end and the device.
+ */
+export async function startApp({ remoteConfig = {}, ...options }: Options = {}) {
+  const app = {
+    /** What the client was told: `chat:send ["hi"]`. */
+    sent: [] as string[],
+    events: [] as [type: AnalyticsEventType, parameters: unknown][],
+    /** The reasons of the crash reports. */
+    reports: [] as string[],
+    requests: [] as Request[],
+    /** The client calls; 40.0 is `new Number(40)`. Gives the answer's text. */
+    call: (method: string, ...args: unknown[]) =>
+      MethodInvoker.instance.callMethod(ClientJson.stringify({ method, args } as never)),
+  };
+
+  const activation = () => ({ activated: true, values: remoteConfig });
+  const device: Options['device'] = {
+    'firebase/core initializeApp': () => ({ remoteConfig }),
+    'firebase/remote_config activate': activation,
+    'firebase/remote_config fetchAndActivate': activation,
+    'firebase/crashlytics recordError': (args) => app.reports.push(Object(args).reason),
+    'package_info get': () => ({
+      appName: '',
+      packageName: '',
+      version: '1.4.2',
+      buildNumber: '120',
+    }),
+    'device_info getAndroidDeviceInfo': () => deviceInfo,
+    'udid get': () => 'udid',
+    ...options.device,
+  };
+  fakeHost(async (channel, method, args) => device[`${channel} ${method}`]?.(args) ?? null);
+
+  const browserFetch = window.fetch.bind(window);
+  const fetch = vi.spyOn(window, 'fetch').mockImplementation(async (input, init) => {
+    const request = new Request(input, init);
+    const { host, pathname } = new URL(request.url);
+    if (!host.endsWith('.example')) return browserFetch(request);
+    app.requests.push(request.clone());
+    const route = options.backEnd?.[`${request.method} ${pathname}`];
+    const answer = route ? await route(request) : new Response(null, { status: 404 });
+    return answer instanceof Response ? answer : Response.json(answer ?? {});
+  });
+  onTestFinished(() => fetch.mockRestore());
+
+  localStorage.clear();
+  await getIt.reset();
+  for (const [token, instance] of options.standIns ?? []) getIt.standIn(token, instance);
+  await configureDependencies(await FirebaseApp.initialize());
+  FeatureToggleResolver.instance.init(
+    false,
+    getIt.get(FirebaseRemoteConfigCustom),
+    getIt.get(SharedPrefsService),
+  );
+  getIt.get(ClientInteraction).callMethod = async (method, args) => {
+    app.sent.push(`${method} ${ClientJson.stringify(args ?? null)}`);
+  };
+  getIt.get(AnalyticsInteractor).logEvent = (type, parameters) => {
+    app.events.push([type, parameters]);
+  };
+  await getIt.get(GameCode).load();
+  return app;
+}
