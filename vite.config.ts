@@ -25,6 +25,12 @@ const definitions = [
   'CHECK_GAME_UPDATE',
 ].map((key) => [key, process.env[key]]);
 
+const flavor = process.env.FLAVOR || 'direct';
+if (!['direct', 'market', 'dev', 'dev-market'].includes(flavor)) {
+  throw new Error(`FLAVOR is direct, market, dev or dev-market, not "${flavor}"`);
+}
+definitions.push(['FLAVOR', flavor]);
+
 export default defineConfig({
   plugins: [react(), pictures()],
   define: { 'import.meta.env.BUILD_DEFINITIONS': JSON.stringify(Object.fromEntries(definitions)) },
@@ -35,7 +41,7 @@ export default defineConfig({
     entries: ['index.html', 'kit.html', 'src/**/*.test.{ts,tsx}', 'src/test/setup.ts'],
   },
   build: {
-    outDir: 'dist/app',
+    outDir: flavor === 'direct' ? 'dist/app' : `dist/${flavor}`,
     assetsDir: 'app',
     // Names of classes are part of what logs and reports say.
     rolldownOptions: {
@@ -72,8 +78,9 @@ export default defineConfig({
           name: 'e2e',
           include: ['{e2e,build}/**/*.test.ts'],
           environment: 'node',
-          testTimeout: 30_000,
+          testTimeout: 120_000,
           hookTimeout: 60_000,
+          expect: { poll: { timeout: 10_000 } },
         },
       },
     ],

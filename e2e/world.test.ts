@@ -2,8 +2,8 @@ import { mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Page } from 'playwright';
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
-import { openWorld } from './open-world.ts';
+import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { Player } from './player.ts';
 
 /** An application that does nothing but open the client's library and answer its calls. */
 const application = {
@@ -42,30 +42,23 @@ const application = {
 
 let appDir: string;
 let page: Page;
-let world: Awaited<ReturnType<typeof openWorld>>;
+let player: Player;
 
 beforeAll(async () => {
   appDir = await mkdtemp(join(tmpdir(), 'world-'));
   await mkdir(join(appDir, 'app'));
   for (const [name, text] of Object.entries(application)) await writeFile(join(appDir, name), text);
-  world = await openWorld(appDir);
-});
-
-afterAll(async () => {
-  await world?.close();
-  await rm(appDir, { recursive: true });
+  return () => rm(appDir, { recursive: true });
 });
 
 beforeEach(async () => {
-  await door('POST', 'reset');
-  page = await world.browser.newPage();
-  await page.goto(world.address);
+  player = await Player.open({ appDir });
+  page = player.page;
+  return () => player.close();
 });
 
-afterEach(() => page.close());
-
 async function door(method: string, name: string, body?: unknown) {
-  const response = await fetch(`${world.address}/world/${name}`, {
+  const response = await fetch(`${player.address}/world/${name}`, {
     method,
     body: JSON.stringify(body),
   });
@@ -125,7 +118,7 @@ test('writes down requests and gives scripted answers before its own', async () 
 
 test('refuses an answer that it would not give as asked', async () => {
   const body = JSON.stringify({ method: 'GET', path: '/a', delay: 50 });
-  const { status } = await fetch(`${world.address}/world/answers`, { method: 'POST', body });
+  const { status } = await fetch(`${player.address}/world/answers`, { method: 'POST', body });
   expect(status).toBe(400);
 });
 
@@ -193,9 +186,9 @@ test('renews a session once for each refresh token', async () => {
           method: 'POST',
           body: JSON.stringify({ refresh_token: token }),
         });
-      const first = await refresh('seed-refresh-token');
+      const first = await refresh('veteran-refresh-token');
       const { refresh_token } = await first.json();
-      const rest = [await refresh('seed-refresh-token'), await refresh(refresh_token)];
+      const rest = [await refresh('veteran-refresh-token'), await refresh(refresh_token)];
       return [first, ...rest].map(({ status }) => status);
     });
   expect(await renew()).toEqual([200, 401, 200]);
@@ -393,7 +386,7 @@ test('answers channels as scripted, then by itself, and keeps the telemetry', as
 
 test('serves the application: hashed files for ever, its page never, nothing outside', async () => {
   const served = async (path: string) => {
-    const response = await fetch(world.address + path, { headers: { 'if-none-match': '"old"' } });
+    const response = await fetch(player.address + path, { headers: { 'if-none-match': '"old"' } });
     return [path, response.status, response.headers.get('cache-control')];
   };
   const expected = [
@@ -405,4 +398,26 @@ test('serves the application: hashed files for ever, its page never, nothing out
     ['/%', 404, null],
   ] as const;
   expect(await Promise.all(expected.map(([path]) => served(path)))).toEqual(expected);
+});
+
+test('gives pieces of files and of binary answers, and cuts an answer when told to', async () => {
+  const picture = `${player.address}/world/host/cdn/samples/coin.webp`;
+  for (const url of [`${player.address}/app.js`, picture]) {
+    const whole = Buffer.from(await (await fetch(url)).arrayBuffer());
+    for (const [headers, status, bytes] of [
+      [{ range: 'bytes=2-5' }, 206, whole.subarray(2, 6)],
+      [{ range: 'bytes=9-' }, 206, whole.subarray(9)],
+      [{ range: 'bytes=-3' }, 206, whole.subarray(-3)],
+      [{ range: `bytes=${whole.length}-` }, 416, Buffer.of()],
+      [{ range: 'bytes=2-5', 'if-range': '"old"' }, 200, whole],
+    ] as const) {
+      const response = await fetch(url, { headers });
+      expect([response.status, Buffer.from(await response.arrayBuffer())]).toEqual([status, bytes]);
+    }
+  }
+  const line = { cutAfterBytes: 20, bytesPerSecond: 200 };
+  await player.backEnd.answer({ method: 'GET', path: '/samples/coin.webp', ...line });
+  const cut = await fetch(picture);
+  expect(cut.headers.get('content-type')).toBe('image/webp');
+  await expect(cut.arrayBuffer()).rejects.toThrow();
 });

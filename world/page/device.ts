@@ -1,22 +1,36 @@
 import { Battery, type BatteryState } from './battery.ts';
+import type { GameClient } from './client/game-client.ts';
 import { type Lifecycle, setLifecycle } from './lifecycle.ts';
+import type { Methods } from './methods.ts';
+import type { Telemetry } from './telemetry.ts';
 
-/** Stays as it is until it is set again, also while the page is loaded anew. */
-interface DeviceState {
-  locales?: string[];
-  online?: boolean;
-  battery?: Partial<BatteryState>;
-  permissions?: Record<string, string>;
-  /** Whatever else a channel asks for. */
-  [name: string]: unknown;
+/**
+ * The keys of `device.set`; a feature declares its own beside its channels. A value stays until it
+ * is set again, also while the page is loaded anew, unless its key is a feature's moment.
+ */
+export interface DeviceSettings {
+  lifecycle: Lifecycle;
+  locales: string[];
+  online: boolean;
+  battery: Partial<BatteryState>;
+  permissions: Record<string, string>;
 }
 
-/** Happens once. */
-interface DeviceMoment {
-  lifecycle?: Lifecycle;
-  back?: true;
-  remoteConfigUpdated?: string[];
+type DeviceState = Partial<DeviceSettings>;
+
+interface DeviceSide {
+  /** Method channels by their names. */
+  channels?: Record<string, Methods>;
+  /** The event channels on which the feature emits. */
+  events?: string[];
+  /** The application has begun to listen to one of them. */
+  onListen?(channel: string, args: unknown): void;
+  /** Keys of `device.set` that happen once and are not kept. */
+  moments?: { [Key in keyof DeviceSettings]?: (value: DeviceSettings[Key]) => void };
 }
+
+/** What a feature's `device.ts` exports as `device`. */
+export type DeviceFeature = (phone: Device, gameClient: GameClient) => DeviceSide;
 
 const storageKey = 'world.device';
 
@@ -25,10 +39,10 @@ export class Device {
   #state: DeviceState;
   #connection = new AbortController();
   readonly #battery = new Battery(() => ({ level: 1, charging: true, ...this.#state.battery }));
-  readonly #listeners: Record<string, Set<(event: unknown) => void>> = {
-    'navigation/back': new Set(),
-    'firebase/remote_config/updates': new Set(),
-  };
+  readonly #listeners = new Map<string, Set<(event: unknown) => void>>();
+  readonly #sides: DeviceSide[] = [];
+  readonly channels: Record<string, Methods> = {};
+  readonly telemetry: Telemetry = [];
 
   /** @param reset names the world's last reset: what was stored before it is forgotten. */
   constructor(readonly reset: string) {
@@ -58,7 +72,19 @@ export class Device {
     return this.#connection.signal;
   }
 
-  set({ lifecycle, back, remoteConfigUpdated, ...state }: DeviceMoment & DeviceState): void {
+  /** Several features may answer on one channel, each its own methods. */
+  add(side: DeviceSide): void {
+    this.#sides.push(side);
+    for (const [name, methods] of Object.entries(side.channels ?? {})) {
+      this.channels[name] = { ...this.channels[name], ...methods };
+    }
+    for (const name of side.events ?? []) this.#listeners.set(name, new Set());
+  }
+
+  set({ lifecycle, ...values }: DeviceState): void {
+    const moments = Object.assign({}, ...this.#sides.map((side) => side.moments));
+    const entries = Object.entries(values).filter(([, value]) => value !== undefined);
+    const state: DeviceState = Object.fromEntries(entries.filter(([key]) => !moments[key]));
     const wasOnline = this.online;
     this.#state = {
       ...this.#state,
@@ -79,20 +105,20 @@ export class Device {
       window.dispatchEvent(new Event(this.online ? 'online' : 'offline'));
     }
     if (lifecycle) setLifecycle(lifecycle);
-    if (back) this.#emit('navigation/back', null);
-    if (remoteConfigUpdated) {
-      this.#emit('firebase/remote_config/updates', { updatedKeys: remoteConfigUpdated });
-    }
+    for (const [key, value] of entries) moments[key]?.(value);
   }
 
   /** Follows an event channel; nothing comes back when the device has no such channel. */
-  listen(channel: string, onEvent: (event: unknown) => void): (() => void) | undefined {
-    const listeners = this.#listeners[channel];
-    listeners?.add(onEvent);
-    return listeners && (() => listeners.delete(onEvent));
+  listen(channel: string, args: unknown, onEvent: (event: unknown) => void) {
+    const listeners = this.#listeners.get(channel);
+    if (!listeners) return undefined;
+    listeners.add(onEvent);
+    const side = this.#sides.find(({ events }) => events?.includes(channel));
+    queueMicrotask(() => side?.onListen?.(channel, args));
+    return () => listeners.delete(onEvent);
   }
 
-  #emit(channel: string, event: unknown): void {
-    for (const listener of this.#listeners[channel] ?? []) listener(event);
+  emit(channel: string, event: unknown): void {
+    for (const listener of this.#listeners.get(channel) ?? []) listener(event);
   }
 }

@@ -1,6 +1,6 @@
-import { failure, type Methods } from './channels/methods.ts';
 import type { GameClient } from './client/game-client.ts';
 import type { Device } from './device.ts';
+import { failure } from './methods.ts';
 
 interface ChannelCall {
   channel: string;
@@ -16,8 +16,6 @@ export class PlatformHost {
   constructor(
     readonly device: Device,
     readonly gameClient: GameClient,
-    readonly channels: Record<string, Methods>,
-    readonly libraries: ReadonlySet<string>,
   ) {}
 
   /** Gives the next call of a method this value; one with the single key "error" is thrown. */
@@ -29,18 +27,18 @@ export class PlatformHost {
     this.calls.push({ channel, method, args: structuredClone(args) });
     const scripted = this.#takeScripted(channel, method);
     if (scripted) return valueOrFailure(scripted.value);
-    const answer = this.channels[channel]?.[method];
+    const answer = this.device.channels[channel]?.[method];
     if (!answer) throw failure('missing_plugin', `Nobody answers ${method} on ${channel}`);
     return answer(args);
   }
 
   listen(
     channel: string,
-    _args: unknown,
+    args: unknown,
     onEvent: (event: unknown) => void,
     onError: (error: unknown) => void,
   ): () => void {
-    const stop = this.device.listen(channel, onEvent);
+    const stop = this.device.listen(channel, args, onEvent);
     if (!stop) onError(failure('missing_plugin', `Nobody sends events on ${channel}`));
     return stop ?? (() => {});
   }
@@ -49,7 +47,7 @@ export class PlatformHost {
   openLibrary(path: string): { url: string; process: MessagePort } {
     const { port1, port2 } = new MessageChannel();
     this.gameClient.join(port1);
-    const file = this.libraries.has(path) ? 'libvelno.so' : 'no-such-library';
+    const file = this.gameClient.libraries.has(path) ? 'libvelno.so' : 'no-such-library';
     const url = new URL(`/world/${file}`, location.href);
     url.searchParams.set('path', path);
     const result = this.#takeScripted('libvelno.so', 'InitializeApiDLAndPort');

@@ -2,8 +2,11 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { Socket } from 'node:net';
 import { text } from 'node:stream/consumers';
 import { setTimeout as pause } from 'node:timers/promises';
-import { type Answer, BackEnd } from './back-end.ts';
+import * as v from 'valibot';
+import { BackEnd } from './back-end.ts';
 import { BadRequest } from './bad-request.ts';
+import type { Answer } from './route.ts';
+import { type Line, send } from './send.ts';
 
 const domain = 'tavermo.example';
 
@@ -13,7 +16,22 @@ const domain = 'tavermo.example';
  */
 const hostPath = /^\/world\/(host|redirected)\/([\w-]+)([/?].*)?$/;
 
-interface RecordedRequest {
+const scriptedAnswer = v.strictObject({
+  method: v.string(),
+  path: v.string(),
+  status: v.optional(v.number()),
+  headers: v.optional(v.record(v.string(), v.pipe(v.unknown(), v.transform(String)))),
+  body: v.optional(v.unknown()),
+  delayMs: v.optional(v.number(), 0),
+  times: v.optional(v.number(), Number.POSITIVE_INFINITY),
+  close: v.optional(v.boolean(), false),
+  cutAfterBytes: v.optional(v.pipe(v.number(), v.integer(), v.minValue(0))),
+  bytesPerSecond: v.optional(v.pipe(v.number(), v.minValue(1))),
+});
+
+export type AnswerScript = v.InferInput<typeof scriptedAnswer>;
+
+export interface RecordedRequest {
   method: string;
   url: string;
   headers: IncomingMessage['headers'];
@@ -21,7 +39,9 @@ interface RecordedRequest {
   at: number;
 }
 
-interface ScriptedAnswer extends Answer {
+interface ScriptedAnswer extends Line {
+  /** Without one, the back end gives its own. */
+  answer: Answer | undefined;
   method: string;
   path: string;
   delayMs: number;
@@ -46,30 +66,19 @@ export class BackEndHosts {
   }
 
   script(values: Record<string, unknown>): void {
-    const { method, path, status = 200, headers = {}, body, ...rest } = values;
-    const { delayMs = 0, times = Number.POSITIVE_INFINITY, close = false, ...unknown } = rest;
-    if (
-      typeof method !== 'string' ||
-      typeof path !== 'string' ||
-      typeof status !== 'number' ||
-      typeof headers !== 'object' ||
-      typeof delayMs !== 'number' ||
-      typeof times !== 'number' ||
-      typeof close !== 'boolean' ||
-      Object.keys(unknown).length > 0
-    ) {
-      throw new BadRequest(`Not an answer: ${JSON.stringify(values)}`);
-    }
+    const parsed = v.safeParse(scriptedAnswer, values);
+    if (!parsed.success) throw new BadRequest(`Not an answer: ${JSON.stringify(values)}`);
+    const { method, path, status, headers, body, ...rest } = parsed.output;
+    const isBuiltIn =
+      status === undefined &&
+      body === undefined &&
+      (rest.cutAfterBytes ?? rest.bytesPerSecond) !== undefined;
     this.#scripted.push({
+      ...rest,
       method: method.toUpperCase(),
       // Spaces and letters beyond ASCII arrive escaped.
       path: new URL(path.replace(/^\/?/, `https://${domain}/`)).pathname,
-      status,
-      headers: { ...headers },
-      body,
-      delayMs,
-      times,
-      close,
+      answer: isBuiltIn ? undefined : { status: status ?? 200, headers, body },
     });
   }
 
@@ -90,13 +99,13 @@ export class BackEndHosts {
       drop(request.socket);
       return;
     }
-    const answer = scripted ?? this.#backEnd.answer({ method, url, headers, body });
+    const answer = scripted?.answer ?? (await this.#backEnd.answer({ method, url, headers, body }));
     response.statusCode = answer.status;
     for (const [name, value] of Object.entries(answer.headers ?? {})) {
       const routed = name.toLowerCase() === 'location' ? route(value, url, redirected) : value;
       response.setHeader(name, routed);
     }
-    send(answer.body, response);
+    await send(answer.body, request, response, scripted);
   }
 
   /** Answers for a number of times come first, in their order; then the latest one for ever. */
@@ -126,14 +135,4 @@ function route(location: string, from: URL, redirected: boolean): string {
   const prefix = redirected || target.host !== from.host ? 'redirected' : 'host';
   const host = target.host.slice(0, -domain.length - 1);
   return `/world/${prefix}/${host}${target.pathname}${target.search}${target.hash}`;
-}
-
-function send(body: unknown, response: ServerResponse): void {
-  if (body === undefined) {
-    response.end();
-    return;
-  }
-  const type = typeof body === 'string' ? 'text/plain; charset=utf-8' : 'application/json';
-  if (!response.hasHeader('content-type')) response.setHeader('content-type', type);
-  response.end(typeof body === 'string' ? body : JSON.stringify(body));
 }

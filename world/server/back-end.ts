@@ -1,65 +1,77 @@
-import { createHash, randomUUID } from 'node:crypto';
-import type { IncomingHttpHeaders } from 'node:http';
-import { seed } from './seed.ts';
+import { createHash } from 'node:crypto';
+import { newState } from '../state.ts';
+import { featureFiles } from './feature-files.ts';
+import { type Answer, type Call, Refusal, type Routes } from './route.ts';
+import { bytesOf } from './send.ts';
 
-interface Call {
-  method: string;
-  url: URL;
-  headers: IncomingHttpHeaders;
-  body: string | null;
-}
+type Request = Pick<Call, 'method' | 'url' | 'headers' | 'body'>;
 
-/** A text body goes out as it is, anything else as JSON. */
-export interface Answer {
-  status: number;
-  headers?: Record<string, string>;
-  body?: unknown;
-}
+const routes = await loadRoutes();
 
-type Route = (data: ReturnType<typeof seed>, call: Call) => Answer;
-
-/** What the back end knows by itself: one line a route, its data in the seed. */
-const routes: Record<string, Route> = {
-  'POST /api/v1/authenticate/refresh': (data, call) => {
-    const used = readJson(call)?.refresh_token;
-    const session = data.sessions.find((session) => session.refresh_token === used);
-    if (!session) return failure(401, 'AUTH_ERROR', 'Unknown refresh token');
-    session.access_token = randomUUID();
-    session.refresh_token = randomUUID();
-    return ok(session);
-  },
-  'GET /api/v1/ff': (data) => ok(data.featureFlags),
-  'GET /api/v1/servers/config/backgrounds': (data) => ok(data.backgrounds),
-  'GET /api/v1/servers/config/external_links': (data) => ok(data.externalLinks),
-  'POST /api/v1/analytics/events': () => ({ status: 204 }),
-};
-
+/** The routes of all features over one state. */
 export class BackEnd {
-  readonly #data = seed();
+  readonly #state = newState();
 
-  answer(call: Call): Answer {
-    const route = routes[`${call.method} ${call.url.pathname}`];
-    if (!route) return failure(404, 'NOT_FOUND', `No route ${call.method} ${call.url.pathname}`);
-    const answer = route(this.#data, call);
-    if (call.method !== 'GET' || answer.status !== 200) return answer;
+  async answer(request: Request): Promise<Answer> {
+    const answer = await this.#route(request).catch((error: unknown) => {
+      if (error instanceof Refusal) return error.answer;
+      console.error(error);
+      throw error;
+    });
+    if (!['GET', 'HEAD'].includes(request.method) || answer.status !== 200) return answer;
 
-    const etag = `"${createHash('sha1').update(JSON.stringify(answer.body)).digest('hex')}"`;
-    const known = call.headers['if-none-match'] === etag;
+    const etag =
+      answer.headers?.etag ?? `"${createHash('sha1').update(bytesOf(answer.body)).digest('hex')}"`;
+    const known = request.headers['if-none-match'] === etag;
     return { ...(known ? { status: 304 } : answer), headers: { ...answer.headers, etag } };
+  }
+
+  async #route(request: Request): Promise<Answer> {
+    const { method, url, body } = request;
+    const asked = `${method === 'HEAD' ? 'GET' : method} //${url.host.split('.')[0]}${url.pathname}`;
+    for (const { pattern, route } of routes) {
+      const match = pattern.exec(asked);
+      if (!match) continue;
+      return route({
+        ...request,
+        json: readJson(body),
+        query: url.searchParams,
+        param: (name) => decodeURIComponent(match.groups?.[name] ?? ''),
+        state: this.#state,
+      });
+    }
+    throw new Refusal(404, 'NOT_FOUND', `No route ${method} ${url.pathname}`);
   }
 }
 
-const ok = (body: unknown): Answer => ({ status: 200, body });
+async function loadRoutes() {
+  const all: Routes = {};
+  for (const file of featureFiles('back-end.ts')) {
+    const feature: { routes: Routes } = await import(/* @vite-ignore */ file);
+    const taken = Object.keys(feature.routes).find((key) => key in all);
+    if (taken) throw new Error(`${file}: another feature answers ${taken}`);
+    Object.assign(all, feature.routes);
+  }
+  // The route that leaves least open comes first.
+  const openness = (key: string) => key.split('/:').length + (key.includes('/*') ? 100 : 0);
+  return Object.entries(all)
+    .sort(([a], [b]) => openness(a) - openness(b))
+    .map(([key, route]) => ({ pattern: patternOf(key), route }));
+}
 
-const failure = (status: number, code: string, message: string): Answer => ({
-  status,
-  body: { error: { code, message } },
-});
+function patternOf(key: string): RegExp {
+  const source = key
+    .replaceAll('.', '\\.')
+    .replace(/ \/(?!\/)/, ' //[^/]+/')
+    .replace(/\/:(\w+)/g, '/(?<$1>[^/]+)')
+    .replace(/\/\*(\w+)/, '/(?<$1>.+)');
+  return new RegExp(`^${source}$`);
+}
 
-function readJson(call: Call): Record<string, unknown> | null {
+function readJson(body: string | null): Record<string, unknown> {
   try {
-    return JSON.parse(call.body ?? '');
+    return { ...JSON.parse(body ?? '') };
   } catch {
-    return null;
+    return {};
   }
 }

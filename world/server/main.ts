@@ -1,11 +1,4 @@
-import type { AddressInfo } from 'node:net';
-import { fileURLToPath } from 'node:url';
-import { createWorld } from './world.ts';
+import { startWorld } from './world.ts';
 
-const appDir = fileURLToPath(new URL('../../dist/app', import.meta.url));
-
-const server = createWorld({ appDir });
-server.listen(Number(process.env.PORT || 4173), '127.0.0.1', () => {
-  const { port } = server.address() as AddressInfo;
-  console.log(`http://127.0.0.1:${port}/`);
-});
+const world = await startWorld({ appDir: process.argv[2], port: Number(process.env.PORT || 4173) });
+console.log(`${world.address}/`);

@@ -1,21 +1,28 @@
 import { fileURLToPath } from 'node:url';
 import { build, type Format } from 'esbuild';
+import { featureFiles } from './feature-files.ts';
 
 /** The world's scripts for the page, by the path under which they are served. */
 export async function bundlePageScripts(): Promise<Map<string, string>> {
-  const [page, library] = await Promise.all([
-    bundle('../page/main.ts', 'iife'),
-    bundle('../page/client/libvelno.ts', 'esm'),
+  const [page, library, picture] = await Promise.all([
+    bundle(`require('./main.ts').openWorld(${all('device')}, ${all('client')});`, 'iife'),
+    bundle(`export * from './client/libvelno.ts';`, 'esm'),
+    bundle(`import './client/picture.worker.ts';`, 'iife'),
   ]);
   return new Map([
     ['/world/page.js', page],
     ['/world/libvelno.so', library],
+    ['/world/picture.js', picture],
   ]);
 }
 
-async function bundle(source: string, format: Format): Promise<string> {
+/** The source of a list of every feature's side. */
+const all = (side: string) =>
+  `[${featureFiles(`${side}.ts`).map((file) => `require(${JSON.stringify(file)}).${side}`)}]`;
+
+async function bundle(contents: string, format: Format): Promise<string> {
   const { outputFiles } = await build({
-    entryPoints: [fileURLToPath(new URL(source, import.meta.url))],
+    stdin: { contents, resolveDir: fileURLToPath(new URL('../page', import.meta.url)) },
     bundle: true,
     write: false,
     format,

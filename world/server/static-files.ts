@@ -3,8 +3,9 @@ import { readFile, stat } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, resolve, sep } from 'node:path';
 import { pipeline } from 'node:stream/promises';
+import { selectRange } from './range.ts';
 
-const contentTypes: Record<string, string> = {
+export const contentTypes: Record<string, string> = {
   '.css': 'text/css; charset=utf-8',
   '.gif': 'image/gif',
   '.html': 'text/html; charset=utf-8',
@@ -61,8 +62,9 @@ export async function serveFile(
     response.end();
     return;
   }
-  response.setHeader('content-length', found.size);
-  await pipeline(createReadStream(file), response);
+  const { start, end } = selectRange(found.size, request, response);
+  if (start === end) response.end();
+  else await pipeline(createReadStream(file, { start, end: end - 1 }), response);
 }
 
 /** The file of a path, or nothing when the path is malformed or leads out of the folder. */

@@ -1,15 +1,24 @@
-import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import { once } from 'node:events';
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { text } from 'node:stream/consumers';
 import { BackEndHosts } from './back-end-hosts.ts';
 import { BadRequest } from './bad-request.ts';
 import { bundlePageScripts } from './page-scripts.ts';
+import { serveSources } from './sources.ts';
 import { serveFile } from './static-files.ts';
 
 type Door = (body: string) => unknown;
 
-/** One server for the built application, the doors of the world and the back end's hosts. */
-export function createWorld({ appDir }: { appDir: string }): Server {
-  const scripts = bundlePageScripts();
+interface Options {
+  /** The built application. Without one, the sources are served, and an edit shows at once. */
+  appDir?: string;
+  port?: number;
+}
+
+/** One server for the application, the doors of the world and the back end's hosts. */
+export async function startWorld({ appDir, port = 0 }: Options) {
+  let scripts = await bundlePageScripts();
   const hosts = new BackEndHosts();
   let remoteConfig: unknown = {};
   // When this changes, pages forget what their device was set to; a new server is a reset too.
@@ -33,7 +42,8 @@ export function createWorld({ appDir }: { appDir: string }): Server {
     const [path = '/'] = (request.url ?? '/').split('?');
     if (hosts.owns(path)) return hosts.answer(request, response);
 
-    const script = (await scripts).get(path);
+    if (!appDir && path === '/world/page.js') scripts = await bundlePageScripts();
+    const script = scripts.get(path);
     if (script) {
       response.setHeader('content-type', 'text/javascript; charset=utf-8');
       response.setHeader('cache-control', 'no-cache');
@@ -48,21 +58,31 @@ export function createWorld({ appDir }: { appDir: string }): Server {
       response.end(result === undefined ? undefined : JSON.stringify(result));
       return;
     }
-    await serveFile(appDir, path, request, response, (html) =>
-      html.replace(
-        '<script',
-        `<script src="/world/page.js" data-reset="${reset}"></script><script`,
-      ),
-    );
+    if (appDir) await serveFile(appDir, path, request, response, addWorld);
+    else sources?.middlewares(request, response);
   }
 
-  return createServer((request, response) => {
+  const addWorld = (html: string) =>
+    html.replace('<script', `<script src="/world/page.js" data-reset="${reset}"></script><script`);
+
+  const server = createServer((request, response) => {
     answer(request, response).catch((error: unknown) => {
       if (response.headersSent) return response.destroy();
       response.statusCode = error instanceof BadRequest ? 400 : 500;
       response.end(String(error));
     });
   });
+  const sources = appDir ? undefined : await serveSources(server, addWorld);
+  await once(server.listen(port, '127.0.0.1'), 'listening');
+
+  return {
+    address: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
+    async close() {
+      await sources?.close();
+      server.closeAllConnections();
+      await once(server.close(), 'close');
+    },
+  };
 }
 
 function readObject(body: string): Record<string, unknown> {

@@ -179,3 +179,20 @@ export class DirectBuildConfig extends BuildConfig {
     super(packageInfo, 'prod', { isPlay: false, checkApk: true }, definitions);
   }
 }
+
+/** The configuration that the definition FLAVOR names. */
+export function buildConfigOf(
+  packageInfo: PackageInfo,
+  definitions: BuildDefinitions,
+): BuildConfig {
+  switch (definitions.FLAVOR) {
+    case 'market':
+      return new MarketBuildConfig(packageInfo, definitions);
+    case 'dev':
+      return new DevBuildConfig(packageInfo, definitions);
+    case 'dev-market':
+      return new DevMarketBuildConfig(packageInfo, definitions);
+    default:
+      return new DirectBuildConfig(packageInfo, definitions);
+  }
+}

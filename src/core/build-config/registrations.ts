@@ -3,7 +3,7 @@ import { named } from '#core/di/named.ts';
 import { FileUrlProvider } from '#core/remote-config/file-url-provider.ts';
 import { loadPackageInfo } from '#platform/device/package-info.ts';
 import { loadUdid } from '#platform/device/udid.ts';
-import { BuildConfig, DirectBuildConfig } from './build-config.ts';
+import { BuildConfig, buildConfigOf } from './build-config.ts';
 
 const authBackground = 'assets/images_flavor/direct/auth_bg.webp';
 const loadingBackgrounds = [
@@ -16,9 +16,8 @@ const loadingBackgrounds = [
 export function registerBuildConfig(it: Registry) {
   it.preResolved(named.packageInfo, loadPackageInfo);
   it.preResolved(named.udid, loadUdid);
-  it.lazySingleton(
-    BuildConfig,
-    (get) => new DirectBuildConfig(get(named.packageInfo), import.meta.env.BUILD_DEFINITIONS),
+  it.lazySingleton(BuildConfig, (get) =>
+    buildConfigOf(get(named.packageInfo), import.meta.env.BUILD_DEFINITIONS),
   );
 
   const value = <T>(token: Named<T>, read: (config: BuildConfig) => T) =>

@@ -1,5 +1,5 @@
-import type { Telemetry } from '../telemetry.ts';
-import { argument, type Methods } from './methods.ts';
+import { argument, type Methods } from '../../page/methods.ts';
+import type { Telemetry } from '../../page/telemetry.ts';
 
 export const firebaseCrashlytics = (telemetry: Telemetry): Methods => {
   let log: string[] = [];
@@ -13,6 +13,7 @@ export const firebaseCrashlytics = (telemetry: Telemetry): Methods => {
       const fatal = argument(args, 'fatal', 'boolean');
       telemetry.push({ type: 'crash', fatal, reason, error, stack, log });
       log = [];
+      if (fatal) window.dispatchEvent(new CustomEvent('worldfatal', { detail: String(error) }));
       return null;
     },
     setUserIdentifier(args) {

@@ -1,6 +1,6 @@
-/** What the back end holds after a reset. Each call gives new objects: the routes change them. */
-export const seed = () => ({
-  sessions: [{ access_token: 'seed-access-token', refresh_token: 'seed-refresh-token' }],
+import { ok, type Routes } from '../../server/route.ts';
+
+export const configuration = () => ({
   featureFlags: {
     schema: 1,
     version: '1',
@@ -22,3 +22,10 @@ export const seed = () => ({
     facebook_url: null,
   },
 });
+
+export const routes: Routes = {
+  'GET /api/v1/ff': ({ state }) => ok(state(configuration).featureFlags),
+  'GET /api/v1/servers/config/backgrounds': ({ state }) => ok(state(configuration).backgrounds),
+  'GET /api/v1/servers/config/external_links': ({ state }) =>
+    ok(state(configuration).externalLinks),
+};

@@ -1,33 +1,31 @@
-import type { GameClient } from '../client/game-client.ts';
-import type { Scene } from '../client/scene.ts';
-import { startGame } from '../client/start-game.ts';
-import { argument, failure, type Methods } from './methods.ts';
+import type { DeviceFeature } from '../../page/device.ts';
+import { argument, failure, type Methods } from '../../page/methods.ts';
 
-interface Game {
-  gameClient: GameClient;
-  /** The paths that can be opened as the client's library. */
-  libraries: Set<string>;
-  scene: Scene;
+declare module '../../page/device.ts' {
+  interface DeviceSettings {
+    /** The client paints one frame and no more. */
+    stillPicture: boolean;
+  }
 }
 
 /** The road on which the device's host starts and steers the game client. */
-export const client = ({ gameClient, libraries, scene }: Game): Methods => {
+export const device: DeviceFeature = (phone, gameClient) => {
   const loadAllLibs = () => null;
 
   function loadDirectClient(args: unknown) {
     const path = argument(args, 0, 'string');
-    libraries.add(path);
+    gameClient.libraries.add(path);
     return path;
   }
 
   function initGame(args: unknown) {
     argument(args, 0, 'string');
-    scene.show();
-    void startGame(gameClient);
+    gameClient.picture.show(phone.state.stillPicture ?? false);
+    gameClient.startGame();
     return null;
   }
 
-  return {
+  const client: Methods = {
     'game:loadAllLibs': loadAllLibs,
     'game:loadAllLibsInBackground': loadAllLibs,
     'game:loadDirectClient': loadDirectClient,
@@ -36,7 +34,7 @@ export const client = ({ gameClient, libraries, scene }: Game): Methods => {
     'game:initGame': initGame,
     'game:initGameInBackground': initGame,
     'game:setClientPaused'(args) {
-      scene.paused = argument(args, 0, 'boolean');
+      gameClient.picture.pause(argument(args, 0, 'boolean'));
       return null;
     },
     'game:setCrashUserId'(args) {
@@ -47,7 +45,9 @@ export const client = ({ gameClient, libraries, scene }: Game): Methods => {
       if (!Array.isArray(args) || args.length !== 8 || !args.every(Number.isInteger)) {
         throw failure('bad_arguments', `Not a touch: ${JSON.stringify(args)}`);
       }
+      gameClient.touch(args);
       return null;
     },
   };
+  return { channels: { client } };
 };

@@ -1,41 +1,16 @@
-type Brush = CanvasRenderingContext2D;
+type Brush = OffscreenCanvasRenderingContext2D;
 
 /** The picture is drawn in this width and scaled to the window: it only lies behind things. */
 const width = 1280;
 const middle = width / 2;
 const outline = '#0a0e2a';
 const gold = '#ffc94d';
-const speed = 9;
 
-/** What the client shows: a drive into the evening, on a canvas below the interface. */
-export class Scene {
-  paused = false;
-  readonly #brush = document.createElement('canvas').getContext('2d');
-  #driven = 0;
-
-  show(): void {
-    const brush = this.#brush;
-    if (!brush || brush.canvas.isConnected) return;
-    brush.canvas.style.cssText = 'position:fixed;inset:0;z-index:-1;width:100%;height:100%';
-    document.body.append(brush.canvas);
-
-    let drawnAt = performance.now();
-    const draw = (now: number) => {
-      if (!this.paused) {
-        this.#driven += ((now - drawnAt) / 1000) * speed;
-        brush.canvas.width = width;
-        brush.canvas.height = (width * innerHeight) / innerWidth;
-        drawPicture(brush, this.#driven);
-      }
-      drawnAt = now;
-      requestAnimationFrame(draw);
-    };
-    requestAnimationFrame(draw);
-  }
-}
-
-function drawPicture(brush: Brush, driven: number): void {
-  const { height } = brush.canvas;
+/** A drive into the evening, as wide as the canvas. */
+export function drawDrive(brush: Brush, driven: number): void {
+  const scale = brush.canvas.width / width;
+  const height = brush.canvas.height / scale;
+  brush.setTransform(scale, 0, 0, scale, 0, 0);
   const skyline = height * 0.55;
   drawSky(brush, skyline);
   drawCity(brush, skyline);

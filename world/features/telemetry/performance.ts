@@ -1,5 +1,5 @@
-import type { Telemetry } from '../telemetry.ts';
-import { argument, failure, type Methods } from './methods.ts';
+import { argument, failure, type Methods } from '../../page/methods.ts';
+import type { Telemetry } from '../../page/telemetry.ts';
 
 /** Traces are numbered from 0; one that was stopped is reported and gone. */
 export const firebasePerformance = (telemetry: Telemetry): Methods => {

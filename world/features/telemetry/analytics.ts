@@ -1,5 +1,5 @@
-import type { Telemetry } from '../telemetry.ts';
-import { argument, type Methods } from './methods.ts';
+import { argument, type Methods } from '../../page/methods.ts';
+import type { Telemetry } from '../../page/telemetry.ts';
 
 export const firebaseAnalytics = (telemetry: Telemetry): Methods => ({
   logEvent(args) {

@@ -1,0 +1,21 @@
+#!/usr/bin/env bash
+# Builds the application of FLAVOR if a source has changed, and prints where it lies.
+set -euo pipefail
+cd "$(dirname "$0")/.."
+flavor="${FLAVOR:-direct}"
+[ "$flavor" = direct ] && app=dist/app || app="dist/$flavor"
+
+# Tests ask side by side: one builds, the others wait.
+mkdir -p dist
+exec 9>dist/.lock
+if command -v flock >/dev/null; then flock 9; fi
+
+sources=(src plugins art build index.html kit.html vite.config.ts package-lock.json)
+[ -f .env ] && sources+=(.env)
+if [ ! -f "$app/.built" ] || [ -n "$(find "${sources[@]}" -newer "$app/.built" ! -name '*.test.*' -print -quit)" ]; then
+  # Dated before the build, so that an edit during it counts as a change.
+  touch dist/.building
+  NODE_ENV=production node_modules/.bin/vite build --logLevel warn >&2
+  mv dist/.building "$app/.built"
+fi
+echo "$PWD/$app"

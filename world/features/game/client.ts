@@ -1,0 +1,30 @@
+import type { ClientFeature } from '../../page/client/game.ts';
+
+/** What the client wants to know before it connects to the game's server. */
+const startData = [
+  'getServerIp',
+  'getServerPort',
+  'getServerId',
+  'getRegionServerId',
+  'getServerRegion',
+  'getNickname',
+  'getAccountKey',
+  'getLanguage',
+  'getGender',
+  'getDeviceId',
+  'getInstallId',
+  'getAppVersionCode',
+];
+
+export const client: ClientFeature = (game) => ({
+  async start() {
+    const answers = startData.map((method) => game.ask(`launcher:${method}`));
+    // An application that fails to answer does not keep the client from starting.
+    await Promise.race([Promise.allSettled(answers), game.wait(1000)]);
+    game.tell('loadGameScreen:toggle', [true]);
+    game.sendOpeningValues();
+    await game.wait(800);
+    game.tell('loadGameScreen:toggle', [false]);
+    game.isLoaded = true;
+  },
+});

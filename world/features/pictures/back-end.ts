@@ -1,0 +1,20 @@
+import { extname } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { Art } from '../../../build/art.ts';
+import { ok, Refusal, type Routes } from '../../server/route.ts';
+import { contentTypes } from '../../server/static-files.ts';
+
+const art = new Art(fileURLToPath(new URL('../../art', import.meta.url)));
+
+/** The address of a picture: "items/x.webp" is drawn in `world/art/items/x.webp.svg`. */
+export const pictureUrl = (name: string) => `https://cdn.tavermo.example/${name}`;
+
+export const routes: Routes = {
+  'GET //cdn/*name': async ({ param }) => {
+    const name = param('name');
+    const type = contentTypes[extname(name)];
+    const picture = type && !name.includes('..') && (await art.read(name));
+    if (!picture) throw new Refusal(404, 'NOT_FOUND', `No picture ${name}`);
+    return ok(picture, { 'content-type': type });
+  },
+};
