@@ -1,25 +1,10 @@
-import type { Page } from 'playwright';
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
-import { openWorld } from './open-world.ts';
-
-let world: Awaited<ReturnType<typeof openWorld>>;
-let page: Page;
-
-beforeAll(async () => {
-  world = await openWorld('dist/app');
-});
-
-afterAll(() => world?.close());
-
-beforeEach(async () => {
-  page = await world.browser.newPage();
-  return () => page.close();
-});
+import { expect, test } from 'vitest';
+import { openPlayer } from './open-player.ts';
 
 test('damaged tokens and preferences are reported, and the player gets in', async () => {
-  await page.goto(world.address);
-  await page.getByRole('button', { name: 'Play' }).waitFor();
-  await page.evaluate(`new Promise((resolve) => {
+  const player = await openPlayer();
+  await player.see('Play');
+  await player.page.evaluate(`new Promise((resolve) => {
     localStorage['prefs.account_uuid'] = localStorage['prefs.application_language_key'] = '5';
     indexedDB.open('secure-storage').onsuccess = ({ target }) => {
       const change = target.result.transaction('values', 'readwrite');
@@ -27,9 +12,9 @@ test('damaged tokens and preferences are reported, and the player gets in', asyn
       change.oncomplete = () => resolve();
     };
   })`);
-  await page.reload();
-  await page.getByRole('button', { name: 'Play' }).waitFor();
-  const reports = () => page.evaluate(() => JSON.stringify(window.world.telemetry()));
+  await player.restart();
+  await player.see('Play');
+  const reports = async () => JSON.stringify(await player.telemetry());
   await expect.poll(reports).toContain('be decrypted');
   await expect.poll(reports).toContain('application_language_key');
 });
@@ -43,14 +28,15 @@ test.each([
   ['a refused database', `indexedDB.open = () => { throw new Error('denied'); }`, 'denied'],
   ['a database that never opens', 'indexedDB.open = () => ({})', 'does not open'],
 ])('a start with %s ends on the failure page', async (_, damage, reason) => {
-  await page.clock.install();
-  await page.addInitScript(damage);
-  await page.goto(world.address);
+  const player = await openPlayer({
+    prepare: (page) => Promise.all([page.clock.install(), page.addInitScript(damage)]),
+  });
+  player.expectFailure(reason);
   await expect
     .poll(
       async () => {
-        await page.clock.fastForward(1000);
-        return page.getByRole('alert').allTextContents();
+        await player.page.clock.fastForward(1000);
+        return player.page.getByRole('alert').allTextContents();
       },
       { timeout: 20_000 },
     )

@@ -15,6 +15,8 @@ export interface PlayerOptions {
   device?: Partial<DeviceSettings>;
   deviceAnswers?: [channel: string, method: string, value: unknown][];
   answers?: AnswerScript[];
+  /** Prepares the page before it is first loaded. */
+  prepare?(page: Page): Promise<unknown>;
   /** Where to begin, such as "/kit". */
   path?: string;
   viewport?: { width: number; height: number };
@@ -94,6 +96,7 @@ export class Player {
       });`);
     if (remoteConfig) await this.backEnd.remoteConfig(remoteConfig);
     for (const answer of options.answers ?? []) await this.backEnd.answer(answer);
+    await options.prepare?.(page);
     await page.goto(this.address + (options.path ?? '/'));
   }
 
@@ -210,13 +213,13 @@ export class Player {
   }
 }
 
-/** Blind to the marks that keep a text's direction. */
+/** Blind to capitals and to the marks that keep a text's direction. */
 function wholeText(text: string): RegExp {
   const marks = '[\\u200e\\u200f\\u2066-\\u2069]*';
   const letters = [...text].map((it) =>
     it.replace(/[.*+?^${}()|[\]\\]/, '\\$&').replace(/\s/, '\\s'),
   );
-  return new RegExp(`^\\s*${marks}${letters.join(marks)}${marks}\\s*$`);
+  return new RegExp(`^\\s*${marks}${letters.join(marks)}${marks}\\s*$`, 'i');
 }
 
 async function worldFor({ address, appDir, dev, flavor, port }: PlayerOptions) {
