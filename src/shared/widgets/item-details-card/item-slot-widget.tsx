@@ -1,3 +1,4 @@
+import type { CSSProperties } from 'react';
 import { TimeFormatter } from '#core/time/time-formatter.ts';
 import type { RarityType } from '../../models/rarity-type.ts';
 import { AppImage } from '../app-image.tsx';
@@ -45,7 +46,7 @@ export function ItemSlotWidget({
 }: ItemSlotWidgetProps) {
   const tile = {
     className: classNames(styles.slot, isCompact && styles.compact, className),
-    style: { background: `var(--color-${rarity}-item)` },
+    style: { '--rarity': `var(--color-${rarity}-item)` } as CSSProperties,
     children: (
       <>
         <AppImage
