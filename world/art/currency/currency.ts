@@ -132,7 +132,7 @@ const piles = {
   ],
   dust: [
     ground,
-    dustHeap(256, 424, 1.24),
+    dustHeap(256, 442, 1.24),
     gem(256, 120, 44, 12, purple),
     gem(140, 236, 28, -24, pink),
     gem(372, 224, 32, 26, pink),
