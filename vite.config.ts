@@ -39,6 +39,8 @@ export default defineConfig({
   // Found late, a dependency would be bundled anew in the middle of a test run.
   optimizeDeps: {
     entries: ['index.html', 'kit.html', 'src/**/*.test.{ts,tsx}', 'src/test/setup.ts'],
+    // One module already, and only a worker imports it.
+    exclude: ['@sqlite.org/sqlite-wasm'],
   },
   build: {
     outDir: flavor === 'direct' ? 'dist/app' : `dist/${flavor}`,

@@ -1,6 +1,8 @@
+import { registerAccount } from '#core/account/registrations.ts';
 import { registerAnalytics } from '#core/analytics/registrations.ts';
 import { registerAuth } from '#core/auth/registrations.ts';
 import { registerBuildConfig } from '#core/build-config/registrations.ts';
+import { registerDatabase } from '#core/database/registrations.ts';
 import { registerDeviceId } from '#core/device-id/registrations.ts';
 import { getIt } from '#core/di/get-it.ts';
 import { registerFeatureFlags } from '#core/feature-flags/registrations.ts';
@@ -26,6 +28,7 @@ export function configureDependencies(firebase: FirebaseApp): Promise<void> {
     (it) => it.singleton(FirebaseApp, () => firebase),
     registerLog,
     registerStorage,
+    registerDatabase,
     registerBuildConfig,
     registerRemoteConfig,
     registerNetwork,
@@ -36,6 +39,7 @@ export function configureDependencies(firebase: FirebaseApp): Promise<void> {
     registerServer,
     registerHttp,
     registerAuth,
+    registerAccount,
     registerFeatureFlags,
     registerGameInitData,
     registerLocale,

@@ -2,6 +2,7 @@ import { onTestFinished, vi } from 'vitest';
 import { configureDependencies } from '#app/configure-dependencies.ts';
 import type { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import { AppDatabase } from '#core/database/app-database.ts';
 import { getIt } from '#core/di/get-it.ts';
 import type { Token } from '#core/di/locator.ts';
 import { FeatureToggleResolver } from '#core/feature-toggle/feature-toggle-resolver.ts';
@@ -84,6 +85,9 @@ export async function startApp({ remoteConfig = {}, ...options }: Options = {}) 
 
   localStorage.clear();
   await getIt.reset();
+  const database = new AppDatabase();
+  onTestFinished(() => database.dispose());
+  getIt.standIn(AppDatabase, database);
   for (const [token, instance] of options.standIns ?? []) getIt.standIn(token, instance);
   await configureDependencies(await FirebaseApp.initialize());
   FeatureToggleResolver.instance.init(
