@@ -1,4 +1,5 @@
 import type { GameFeature } from './core/host/game-feature.ts';
+import { actionLabel } from './features/action-label/registrations.ts';
 import { cameraEditor } from './features/camera-editor/registrations.ts';
 import { fileCheck } from './features/file-check/registrations.ts';
 import { hud } from './features/hud/registrations.ts';
@@ -8,6 +9,7 @@ import { clientServices } from './features/registrations.ts';
 /** Every in-game feature, by the alphabet: nothing depends on this order. */
 export const features: readonly GameFeature[] = [
   // One a line.
+  actionLabel,
   cameraEditor,
   clientServices,
   fileCheck,

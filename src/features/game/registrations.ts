@@ -1,11 +1,14 @@
 import type { Registry } from '#core/di/locator.ts';
 import { GameCode } from './core/bootstrap/game-code.ts';
 import { registerBootstrap } from './core/bootstrap/registrations.ts';
+import { ClientInteraction } from './core/client-interaction/client-interaction.ts';
 import { registerMetrics } from './core/client-interaction/metrics/registrations.ts';
 import { registerClientInteraction } from './core/client-interaction/registrations.ts';
 import { registerNavigation } from './core/navigation/registrations.ts';
 import { registerOmpContent } from './core/omp-content/registrations.ts';
 import { registerSound } from './core/sound/registrations.ts';
+import { ActionLabelService } from './features/action-label/data/action-label-service.ts';
+import { ActionLabelCubit } from './features/action-label/presentation/action-label-cubit.ts';
 
 /** What of the game listens from the start. The features are in `features.ts` and come later. */
 export function registerGame(it: Registry) {
@@ -15,6 +18,8 @@ export function registerGame(it: Registry) {
   registerBootstrap(it);
   registerOmpContent(it);
   registerNavigation(it);
+  it.singleton(ActionLabelService, [ClientInteraction]);
+  it.factory(ActionLabelCubit, [ActionLabelService]);
   it.singleton(
     GameCode,
     () => new GameCode(async () => (await import('./install-game.ts')).installGame()),

@@ -1,0 +1,64 @@
+import { dequal } from 'dequal';
+import { timer } from 'rxjs';
+import { BaseBloc } from '#core/bloc/base-bloc.ts';
+import type { ActionLabelService } from '../data/action-label-service.ts';
+import type {
+  ActionLabelButtonClickType,
+  ActionLabelOpenEntity,
+  ActionLabelStyle,
+} from '../domain/action-label.ts';
+
+/** A timer that is given more fires at once. */
+const longestDelay = 2 ** 31 - 1;
+
+/** The label that one host shows, until its time is over. */
+export class ActionLabelCubit extends BaseBloc<ActionLabelOpenEntity | undefined> {
+  constructor(private readonly service: ActionLabelService) {
+    super(undefined);
+    this.cancelOnDispose(
+      service.labelStream.subscribe((label) =>
+        label ? this.#open(label) : this.hideActionLabel(),
+      ),
+      'labels',
+    );
+    this.cancelOnDispose(
+      service.answeredStream.subscribe((label) => {
+        if (dequal(label, this.state)) this.hideActionLabel();
+      }),
+      'answers',
+    );
+  }
+
+  /** Shows a message of the application in every host, for `time` seconds. */
+  showFromLauncher(
+    time: number,
+    style: ActionLabelStyle,
+    text: string,
+    options: Pick<ActionLabelOpenEntity, 'button1' | 'onButton1Pressed' | 'styledPatterns'> = {},
+  ): void {
+    this.service.show({ ...options, style, text, time });
+  }
+
+  hideActionLabel(): void {
+    this.safeEmit(undefined);
+  }
+
+  /** @param label is the one that the player saw, which may have gone since. */
+  buttonClick(label: ActionLabelOpenEntity, button: ActionLabelButtonClickType): void {
+    if (label === this.state) this.service.buttonClick(label, button);
+  }
+
+  #open(label: ActionLabelOpenEntity): void {
+    const shown = this.state;
+    this.safeEmit(label);
+    // A card's time belongs to its text; the strip's starts anew with each different request.
+    const isSameCard =
+      shown?.text === label.text && shown.style !== 'strip' && label.style !== 'strip';
+    if (this.state === shown || isSameCard) return;
+    const lifetime = timer(Math.min(label.time * 1000, longestDelay));
+    this.cancelOnDispose(
+      lifetime.subscribe(() => this.hideActionLabel()),
+      'lifetime',
+    );
+  }
+}
