@@ -1,6 +1,7 @@
 import type { GameFeature } from './core/host/game-feature.ts';
 import { actionLabel } from './features/action-label/registrations.ts';
 import { cameraEditor } from './features/camera-editor/registrations.ts';
+import { dialog } from './features/dialog/registrations.ts';
 import { fileCheck } from './features/file-check/registrations.ts';
 import { hud } from './features/hud/registrations.ts';
 import { mapOverlay } from './features/map-overlay/registrations.ts';
@@ -12,6 +13,7 @@ export const features: readonly GameFeature[] = [
   actionLabel,
   cameraEditor,
   clientServices,
+  dialog,
   fileCheck,
   hud,
   mapOverlay,

@@ -1,0 +1,24 @@
+import { Loggable } from '#core/log/loggable.ts';
+import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { outgoingText } from '#game/features/command/domain/outgoing-text.ts';
+import { type DialogButtonClickEntity, dialogResponseCodes } from '../domain/dialog.ts';
+
+export class DialogService extends Loggable {
+  protected override readonly logSource = 'dialog';
+
+  constructor(private readonly client: ClientInteraction) {
+    super();
+  }
+
+  /** A failure reaches the caller, who keeps the dialog open. */
+  async respond({ response, listItem, inputText }: DialogButtonClickEntity): Promise<void> {
+    this.logDebug(
+      `[DialogService] Dialog response: response=DialogButtonClickType.${response}, listItem=${listItem}`,
+    );
+    await this.client.callMethod('dialog:response', [
+      dialogResponseCodes[response],
+      listItem,
+      outgoingText(inputText),
+    ]);
+  }
+}
