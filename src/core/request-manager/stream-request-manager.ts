@@ -36,6 +36,10 @@ export class StreamRequestManager<K, V> extends Loggable {
     }
   }
 
+  hasRequest(key: K): boolean {
+    return this.#pending.has(key);
+  }
+
   completeRequest(key: K, value: V): void {
     const answer = this.#pending.get(key);
     this.#pending.delete(key);

@@ -6,6 +6,7 @@ import { fileCheck } from './features/file-check/registrations.ts';
 import { hud } from './features/hud/registrations.ts';
 import { mapOverlay } from './features/map-overlay/registrations.ts';
 import { clientServices } from './features/registrations.ts';
+import { velnoPass } from './features/velno-pass/registrations.ts';
 
 /** Every in-game feature, by the alphabet: nothing depends on this order. */
 export const features: readonly GameFeature[] = [
@@ -17,4 +18,5 @@ export const features: readonly GameFeature[] = [
   fileCheck,
   hud,
   mapOverlay,
+  velnoPass,
 ];

@@ -1,4 +1,4 @@
-import type { Parameter } from './parameter.ts';
+import { any, type Parameter } from './parameter.ts';
 
 type Arguments<P extends readonly Parameter<unknown>[]> = {
   [K in keyof P]: P[K] extends Parameter<infer T> ? T : never;
@@ -55,3 +55,7 @@ export function ClientCallable<const P extends readonly Parameter<unknown>[]>(..
     });
   };
 }
+
+/** Accepts a call with so many arguments that nobody reads, so that it causes no report. */
+export const Dropped = (count: number) =>
+  ClientCallable(...Array.from({ length: count }, () => any));

@@ -1,7 +1,6 @@
 import { type ComponentType, createElement, useLayoutEffect, useMemo } from 'react';
 import { BlocProvider, useBloc, useBlocState, useReadBloc } from '#core/bloc/bloc-provider.tsx';
 import { getIt } from '#core/di/get-it.ts';
-import { featureToggles } from '#core/feature-toggle/feature-toggles.ts';
 import { FailureBoundary } from '#core/routing/failure-boundary.tsx';
 import { useBackGesture, useNestedRouter } from '#core/routing/router-hooks.ts';
 import { RouterOutlet } from '#core/routing/router-outlet.tsx';
@@ -59,7 +58,7 @@ function HudPages() {
   useBackGesture(() => {
     if (status.state.isCinematicActive) return;
     if (navigation.canGoBack) navigation.closeTopScreen();
-    else if (!featureToggles.modernHud.isEnabled) navigation.openScreen('actions');
+    else if (status.state.isClassicHud) navigation.openScreen('actions');
   });
 
   return (

@@ -1,14 +1,38 @@
+import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import { named } from '#core/di/named.ts';
+import { DisplayFrameTimingInteractor } from '#core/performance/display-frame-timing-interactor.ts';
+import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
+import { statusOf } from '#game/core/host/game-status-cubit.ts';
 import { screenRoute } from '#game/core/navigation/screen-route-mapper.ts';
-import { PlayerService } from './data/player-service.ts';
+import { PlayerService } from '#game/core/player/player-service.ts';
+import { registerPlayer } from '#game/core/player/registrations.ts';
+import { HudServerInfoService } from './data/hud-server-info-service.ts';
+import { HudService } from './data/hud-service.ts';
+import { HudInteractor } from './domain/hud-interactor.ts';
+import { QuestBadgeInteractor } from './domain/quest-badge-interactor.ts';
+import { HudCubit } from './presentation/hud-cubit.ts';
 import MainHudPage from './presentation/main-hud-page.tsx';
 import { PlayerStatusesCubit } from './presentation/player-statuses-cubit.ts';
+import { QuestBadgeCubit } from './presentation/quest-badge-cubit.ts';
 
 export const hud: GameFeature = {
   register(it) {
-    it.singleton(PlayerService);
+    registerPlayer(it);
+    it.singleton(HudInteractor, [DisplayFrameTimingInteractor]);
+    it.factory(HudService, [ClientInteraction]);
+    it.factory(HudCubit, [HudInteractor, HudService, AnalyticsInteractor, named.platformType]);
     it.factory(PlayerStatusesCubit, [PlayerService]);
+    it.lazySingleton(HudServerInfoService);
+    it.singleton(QuestBadgeInteractor);
+    it.factory(QuestBadgeCubit, [QuestBadgeInteractor]);
   },
   routes: [screenRoute('hud', MainHudPage)],
-  blocs: [PlayerStatusesCubit],
+  gameBlocs: [{ place: 11, bloc: QuestBadgeCubit }],
+  blocs: [PlayerStatusesCubit, HudCubit],
+  status: [
+    statusOf(HudCubit, ({ hudType }) => ({ isClassicHud: hudType === 'classic' })),
+    statusOf(QuestBadgeCubit, (hasUnreadQuests) => ({ hasUnreadQuests })),
+  ],
+  overlayOwners: [{ place: 1, owner: HudInteractor }],
 };

@@ -6,7 +6,7 @@ import { PlayerStatusesCubit } from './player-statuses-cubit.ts';
 
 /** What the player always sees over the game's world. */
 export default function MainHudPage() {
-  const health = useBlocState(PlayerStatusesCubit, (state) => state.health);
+  const health = useBlocState(PlayerStatusesCubit, (state) => state.hp);
   return (
     <AppResponsiveWrapper>
       {health !== undefined && (

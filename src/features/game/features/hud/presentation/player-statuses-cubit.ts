@@ -1,17 +1,36 @@
 import { BaseBloc } from '#core/bloc/base-bloc.ts';
-import type { PlayerService } from '../data/player-service.ts';
+import type { PlayerService, PlayerValues } from '#game/core/player/player-service.ts';
 
-interface PlayerStatusesState {
-  /** Nothing until the client has told it. */
-  health?: number;
-}
+/** The ammunition comes after the weapon: of their replayed values it has the last word. */
+const names = [
+  'hp',
+  'armour',
+  'satiety',
+  'realsAmount',
+  'velnoCoinsAmount',
+  'level',
+  'exp',
+  'weaponId',
+  'weaponAmmo',
+  'wantedLevel',
+  'isWeaponEquipped',
+] as const;
 
-export class PlayerStatusesCubit extends BaseBloc<PlayerStatusesState> {
+/** A value is absent until the client has told it. */
+export class PlayerStatusesCubit extends BaseBloc<Partial<PlayerValues>> {
   constructor(player: PlayerService) {
     super({});
-    this.cancelOnDispose(
-      player.hpStream.subscribe((health) => this.safeEmit({ health })),
-      'hp',
-    );
+    for (const name of names) {
+      this.cancelOnDispose(
+        player.stream(name).subscribe((value) => this.#apply({ [name]: value })),
+        name,
+      );
+    }
+  }
+
+  #apply(change: Partial<PlayerValues>): void {
+    const { weaponAmmo } = change;
+    const isSpent = weaponAmmo && weaponAmmo.ammo <= 0 && weaponAmmo.ammoInClip <= 0;
+    this.safeEmit({ ...this.state, ...change, ...(isSpent && { weaponId: 0 }) });
   }
 }

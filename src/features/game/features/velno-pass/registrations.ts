@@ -1,0 +1,9 @@
+import type { GameFeature } from '#game/core/host/game-feature.ts';
+import { statusOf } from '#game/core/host/game-status-cubit.ts';
+import { VelnoPassBadgeCubit } from './presentation/velno-pass-badge-cubit.ts';
+
+export const velnoPass: GameFeature = {
+  register: (it) => it.factory(VelnoPassBadgeCubit),
+  gameBlocs: [{ place: 8, bloc: VelnoPassBadgeCubit }],
+  status: [statusOf(VelnoPassBadgeCubit, (hasPassReward) => ({ hasPassReward }))],
+};
