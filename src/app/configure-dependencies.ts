@@ -9,6 +9,7 @@ import { registerFeatureFlags } from '#core/feature-flags/registrations.ts';
 import { registerGameInitData } from '#core/game-init-data/registrations.ts';
 import { registerHaptic } from '#core/haptic/registrations.ts';
 import { registerHttp } from '#core/http/registrations.ts';
+import { registerImage } from '#core/image/registrations.ts';
 import { registerLaunchUrl } from '#core/launch-url/registrations.ts';
 import { registerLocale } from '#core/locale/registrations.ts';
 import { registerLog } from '#core/log/registrations.ts';
@@ -44,6 +45,7 @@ export function configureDependencies(firebase: FirebaseApp): Promise<void> {
     registerGameInitData,
     registerLocale,
     registerHaptic,
+    registerImage,
     registerGame,
     registerMainFlow,
     registerApp,

@@ -20,3 +20,10 @@ export function imageEntityOf(reference: string | null | undefined): ImageEntity
   const type = isNetwork ? (isVector ? 'networkSvg' : 'network') : isVector ? 'svg' : 'png';
   return { path: reference, type };
 }
+
+export const isNetworkImage = ({ type }: ImageEntity) =>
+  type === 'network' || type === 'networkSvg';
+
+/** Where work waits for its turn, an earlier one goes first. */
+export const imagePriorities = ['high', 'normal', 'low'] as const;
+export type ImagePriority = (typeof imagePriorities)[number];

@@ -1,11 +1,13 @@
-/** Whether a picture can be shown at once, after a wait of so many milliseconds at the most. */
+import { getIt } from '#core/di/get-it.ts';
+import { AppImageProviderFactory } from './app-image-provider-factory.ts';
+
+/** Whether a full-screen picture can be shown at once, after so many milliseconds at the most. */
 export function isPictureReady(src: string, longestWait: number): Promise<boolean> {
-  const picture = new Image();
-  picture.src = src;
-  const decoded = picture.decode().then(
-    () => true,
-    () => false,
-  );
-  const end = new Promise<boolean>((resolve) => setTimeout(() => resolve(false), longestWait));
-  return Promise.race([decoded, end]);
+  return new Promise((resolve) => {
+    setTimeout(() => resolve(false), longestWait);
+    void getIt
+      .get(AppImageProviderFactory)
+      .precache(src, undefined, { onError: () => resolve(false) })
+      .then(() => resolve(true));
+  });
 }

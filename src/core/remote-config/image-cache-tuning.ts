@@ -5,7 +5,7 @@ const day = 24 * 3600 * 1000;
 
 /** Limits of the picture caches; each is read afresh. Durations are in milliseconds. */
 export class ImageCacheTuning {
-  constructor(private readonly remoteConfig: FirebaseRemoteConfigCustom) {}
+  constructor(private readonly remoteConfig: Pick<FirebaseRemoteConfigCustom, 'getInt'>) {}
 
   get memoryEntries(): number {
     const entries = this.#intOr('memory_entries', 400);

@@ -1,58 +1,119 @@
-import { type ReactNode, useState } from 'react';
-import { type ImageEntity, imageEntityOf } from '#core/image/image-entity.ts';
+import { type CSSProperties, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type ImageEntity,
+  type ImagePriority,
+  imageEntityOf,
+  isNetworkImage,
+} from '#core/image/image-entity.ts';
 import styles from './app-image.module.css';
+import { useImageUrl } from './use-image-url.ts';
+import { watchNearness } from './watch-nearness.ts';
 
 interface AppImageProps {
-  /** One of the application's pictures, "assets/...", or an https address. */
+  /** One of the application's pictures, "assets/...", or a web address. */
   src: string | null | undefined;
   /** Told to those who can't see the picture; without it, it only decorates. */
   alt?: string;
   fit?: 'cover' | 'contain' | 'fill' | 'scale-down';
+  /** Its place in its box, as `object-position` says it: "top", "right bottom". */
+  alignment?: string;
   width?: number;
   height?: number;
   className?: string;
+  style?: CSSProperties;
   /** Shown while the picture loads, unless it is there almost at once. */
   placeholder?: ReactNode;
+  placeholderDelay?: number;
   /** Shown when there is no picture. */
   fallback?: ReactNode;
+  priority?: ImagePriority;
+  /** The longest side in canvas pixels that a network picture is fetched for; else its box's. */
+  targetSize?: number;
 }
 
-/** The one way to show a picture. */
+/** Gives a picture that hasn't come the box that its styles ask for. */
+const blank = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==';
+
+/**
+ * The one way to show a picture. One from the network is loaded when it comes near the screen, and
+ * stays in memory while it is there. Give it a box: its own size depends on the device.
+ */
 export function AppImage({ src, ...options }: AppImageProps) {
   const image = imageEntityOf(src);
   if (!image) return options.fallback;
   return <Picture key={image.path} image={image} {...options} />;
 }
 
-function Picture({
-  image,
-  alt = '',
-  fit = 'cover',
-  width,
-  height,
-  className,
-  placeholder,
-  fallback,
-}: Omit<AppImageProps, 'src'> & { image: ImageEntity }) {
+function Picture(props: Omit<AppImageProps, 'src'> & { image: ImageEntity }) {
+  const { image, alt = '', fit = 'cover', width, height, placeholder, priority } = props;
+  const element = useRef<HTMLImageElement>(null);
   const [status, setStatus] = useState<'loading' | 'shown' | 'failed'>('loading');
-  if (status === 'failed') return fallback;
-  const isAwaited = Boolean(placeholder) && status === 'loading';
+  const [box, setBox] = useState<{ side: number | undefined }>();
+  const [isNear, setIsNear] = useState(false);
+  const isNetwork = isNetworkImage(image);
+  const targetSize = props.targetSize ?? (Math.max(width ?? 0, height ?? 0) || box?.side);
+  const url = useImageUrl(image.path, { targetSize, priority, isWanted: isNear });
+  const hasPlaceholder = Boolean(placeholder);
+
+  useLayoutEffect(() => {
+    const picture = element.current;
+    if (!isNetwork || !picture) return;
+    const around = boxAround(picture);
+    const side = longestSide(picture) ?? longestSide(around);
+    setBox((known) => known ?? { side });
+    // Behind a placeholder the picture has no box of its own.
+    return watchNearness(hasPlaceholder ? around : picture, setIsNear);
+  }, [isNetwork, hasPlaceholder]);
+
+  if (status === 'failed' || url === null) return props.fallback;
+  const isLoading = isNetwork ? box !== undefined && !url : status === 'loading';
+  const isAwaited = hasPlaceholder && isLoading;
   return (
     <>
-      {isAwaited && <span className={styles.placeholder}>{placeholder}</span>}
+      {isAwaited && (
+        <span
+          className={styles.placeholder}
+          style={{ animationDelay: `${props.placeholderDelay ?? 100}ms` }}
+        >
+          {placeholder}
+        </span>
+      )}
       <img
-        // One that the page has already is complete at once, well before its event.
         ref={(picture) => {
-          if (picture?.complete && picture.naturalWidth) setStatus('shown');
+          element.current = picture;
+          // One that the page has already is complete at once, well before its event.
+          if (!isNetwork && picture?.complete && picture.naturalWidth) {
+            setStatus('shown');
+          }
         }}
-        src={image.path}
+        src={url ?? blank}
         alt={alt}
-        className={className}
-        style={{ width, height, objectFit: fit, display: isAwaited ? 'none' : undefined }}
+        className={props.className}
+        data-src={image.path}
+        style={{
+          width,
+          height,
+          objectFit: fit,
+          objectPosition: props.alignment,
+          ...props.style,
+          ...(isAwaited && { display: 'none' }),
+        }}
         draggable={false}
-        onLoad={() => setStatus('shown')}
+        onLoad={isNetwork ? undefined : () => setStatus('shown')}
         onError={() => setStatus('failed')}
       />
     </>
   );
+}
+
+function boxAround(element: HTMLElement): HTMLElement {
+  const parent = element.parentElement;
+  if (!parent) return element;
+  return getComputedStyle(parent).display === 'contents' ? boxAround(parent) : parent;
+}
+
+/** In canvas pixels, whatever an animation scales it by; nothing for a box without a size. */
+function longestSide({ offsetWidth, offsetHeight }: HTMLElement): number | undefined {
+  const side = Math.max(offsetWidth, offsetHeight);
+  return side > 4 ? side : undefined;
 }

@@ -1,4 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { getIt } from '#core/di/get-it.ts';
+import { AppImageProviderFactory } from '#core/image/app-image-provider-factory.ts';
+import { canvasWidth } from '#core/image/image-load-interactor.ts';
 import { AppImage } from '../app-image.tsx';
 import styles from './loading-background-carousel.module.css';
 import { SlideShow } from './slide-show.tsx';
@@ -36,21 +39,18 @@ export function LoadingBackgroundCarousel(props: {
 
 function Slide(props: { slide?: BackgroundSlide; next?: string; interval: number }) {
   const { slide, next, interval } = props;
+  const images = getIt.get(AppImageProviderFactory);
   // Decided once: a picture never changes before the player's eyes.
-  const [src] = useState(() => (isLoaded(slide?.url) ? slide?.url : slide?.asset));
+  const [src] = useState(() => (images.isWarmInMemory(slide?.url) ? slide?.url : slide?.asset));
+  useEffect(() => void images.precache(next, undefined, { priority: 'low' }), [images, next]);
   return (
-    <>
-      <div className={styles.slide} style={{ animationDuration: `${interval}ms` }}>
-        <AppImage src={src} fallback={<AppImage src={slide?.asset} />} />
-      </div>
-      <AppImage src={next} className={styles.next} />
-    </>
-  );
-}
-
-/** Looks only at pictures on the page, where the last slide has put it: a new one would fetch it. */
-function isLoaded(url: string | undefined): boolean {
-  return [...document.images].some(
-    (it) => it.getAttribute('src') === url && it.complete && it.naturalWidth > 0,
+    <div className={styles.slide} style={{ animationDuration: `${interval}ms` }}>
+      <AppImage
+        src={src}
+        targetSize={canvasWidth}
+        priority="high"
+        fallback={<AppImage src={slide?.asset} />}
+      />
+    </div>
   );
 }

@@ -1,6 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { getIt } from '#core/di/get-it.ts';
+import { AppImageProviderFactory } from '#core/image/app-image-provider-factory.ts';
 import { render } from '#kit/render.tsx';
+import { drawPicture, servePictures } from '#test/pictures.ts';
 import { canvasRect } from '../canvas-rect.ts';
 import { LinearProgress } from './linear-progress.tsx';
 import { LoadingBackgroundCarousel } from './loading-background-carousel.tsx';
@@ -33,31 +36,28 @@ test('a download is told in percents and sizes', async () => {
 });
 
 test('a picture from outside is shown only if it has come before its turn', async () => {
+  const asked = servePictures({ '/1': await drawPicture(), '/2': await drawPicture() });
   const slides = [
-    { url: 'assets/svg/ic_star.svg', asset: 'assets/svg/ic_copy.svg' },
-    { url: 'assets/svg/play_icon.svg', asset: 'assets/svg/ic_bottom.svg' },
-    { url: 'assets/svg/nobody-drew-this.svg', asset: 'assets/svg/search.svg' },
+    { url: 'https://cdn.example/1', asset: 'assets/svg/ic_copy.svg' },
+    { url: 'https://cdn.example/2', asset: 'assets/svg/ic_bottom.svg' },
+    { url: 'https://cdn.example/dead', asset: 'assets/svg/search.svg' },
   ];
   vi.useFakeTimers({ toFake: ['setInterval'] });
-  performance.clearResourceTimings();
   await render(<LoadingBackgroundCarousel slides={slides} interval={400} />);
-  const { images } = document;
-  await expect.poll(() => [...images].every((it) => it.complete)).toBe(true);
-  // Only the next picture is fetched ahead.
-  const fetched = performance.getEntriesByType('resource').map(({ name }) => name);
-  expect(fetched.filter((name) => name.endsWith('ic_star.svg'))).toEqual([]);
-  const isShown = (src: string) => () =>
-    [...images].some((it) => it.checkVisibility() && it.getAttribute('src') === src);
-  for (const src of [
-    'assets/svg/ic_copy.svg',
-    'assets/svg/play_icon.svg',
-    'assets/svg/search.svg',
-    'assets/svg/ic_star.svg',
-  ]) {
-    await expect.poll(isShown(src)).toBe(true);
-    await expect.poll(() => [...images].every((it) => it.complete)).toBe(true);
+  const images = getIt.get(AppImageProviderFactory);
+  for (const [shown, next, status] of [
+    ['assets/svg/ic_copy.svg', 1, 'warm'],
+    ['https://cdn.example/2', 2, 'absent'],
+    ['assets/svg/search.svg', 0, 'warm'],
+    ['https://cdn.example/1', 1, 'warm'],
+  ] as const) {
+    await expect.poll(() => document.querySelector(`[data-src="${shown}"]`)).not.toBeNull();
+    await expect.poll(() => asked.map(({ url }) => url)).toContain(slides[next]?.url);
+    await expect.poll(() => images.memoryStatus(slides[next]?.url)).toBe(status);
     vi.advanceTimersByTime(400);
   }
+  // Only the next picture is fetched ahead.
+  expect(asked.map(({ url }) => new URL(url).pathname)).toEqual(['/2', '/dead', '/1']);
 });
 
 test('the old picture stays opaque while the next one fades in', async () => {

@@ -1,23 +1,23 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from '#kit/render.tsx';
+import { servePictures } from '#test/pictures.ts';
 import { AppBannerPopup } from './app-banner-popup.tsx';
 
 const placeholder = 'assets/images/spawn_background.webp';
 
 afterEach(() => {
   vi.useRealTimers();
-  vi.restoreAllMocks();
 });
 
 test.each([
-  ['late', () => new Promise<void>(() => {})],
-  ['broken', () => Promise.reject(new Error())],
-])('a background that is %s gives way to the placeholder', async (_, decode) => {
-  vi.spyOn(HTMLImageElement.prototype, 'decode').mockImplementation(decode);
+  ['late', () => new Promise<Response>(() => {})],
+  ['broken', () => new Response('<html>')],
+])('a background that is %s gives way to the placeholder', async (_, answer) => {
+  servePictures({ '/banner': answer });
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   await render(
-    <AppBannerPopup background="assets/images/dlg_bg.webp" placeholder={placeholder}>
+    <AppBannerPopup background="https://cdn.example/banner" placeholder={placeholder}>
       offer
     </AppBannerPopup>,
   );
