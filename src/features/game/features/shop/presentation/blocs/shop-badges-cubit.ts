@@ -1,0 +1,63 @@
+import { distinctUntilChanged, type Observable } from 'rxjs';
+import { BaseBloc } from '#core/bloc/base-bloc.ts';
+import type { ShopSection } from '../../domain/entities/shop.ts';
+import type { ShopBadgesNotifier } from '../../domain/shop-badges-notifier.ts';
+
+/** Which sections have something new. */
+export type ShopBadgesState = Readonly<Record<ShopSection, boolean>>;
+
+export const hasAnyNews = (state: ShopBadgesState) => state.main || state.cases || state.storage;
+
+interface BadgeSource {
+  getNewBadge(): Promise<boolean>;
+}
+
+/** The cases keep their own flag: it is only ever asked anew, and a refresh never fails. */
+interface CasesNovelty {
+  readonly stream: Observable<boolean | undefined>;
+  refresh(): Promise<void>;
+}
+
+export class ShopBadgesCubit extends BaseBloc<ShopBadgesState> {
+  protected override readonly logSource = 'shop';
+
+  constructor(
+    notifier: ShopBadgesNotifier,
+    private readonly sources: { main: BadgeSource; storage?: BadgeSource; cases?: CasesNovelty },
+  ) {
+    super({ main: false, cases: false, storage: false });
+    this.cancelOnDispose(
+      notifier.stream.subscribe(({ section, action }) => {
+        if (section === 'cases') void sources.cases?.refresh();
+        else if (action === 'clear') this.#set({ [section]: false });
+        else void this.#ask(section).then((isNew) => this.#set({ [section]: isNew }));
+      }),
+      'badgesNotifier',
+    );
+    const novelty = sources.cases?.stream
+      .pipe(distinctUntilChanged())
+      .subscribe((cases = false) => this.#set({ cases }));
+    if (novelty) this.cancelOnDispose(novelty, 'casesNovelty');
+    void this.load();
+  }
+
+  async load(): Promise<void> {
+    const cases = this.sources.cases?.refresh();
+    const [main, storage] = await Promise.all([this.#ask('main'), this.#ask('storage')]);
+    this.#set({ main, storage });
+    await cases;
+  }
+
+  async #ask(section: 'main' | 'storage'): Promise<boolean> {
+    try {
+      return (await this.sources[section]?.getNewBadge()) ?? false;
+    } catch (error) {
+      this.logHandle(error, 'Failed to load new badge');
+      return false;
+    }
+  }
+
+  #set(flags: Partial<ShopBadgesState>): void {
+    this.safeEmit({ ...this.state, ...flags });
+  }
+}

@@ -1,0 +1,26 @@
+import type { ShopAccountInfoEntity, ShopEntity } from '../../domain/entities/shop.ts';
+import type { ShopNavigationSelectionEntity } from '../../domain/shop-selection.ts';
+
+export interface ShopLoaded {
+  readonly status: 'loaded';
+  readonly isRefreshing: boolean;
+  readonly navigation: ShopNavigationSelectionEntity;
+  /** These three are the client's, and 0 after each load until it has answered. */
+  readonly softBalance: number;
+  readonly velnoCoins: number;
+  readonly vipSeconds: number;
+  readonly selectedTransportGameObjectId: number | undefined;
+  readonly selectedProductCode: string | undefined;
+  readonly lastSelectedSubCategoryByCategory: ReadonlyMap<string, string>;
+  readonly accountInfo: ShopAccountInfoEntity | undefined;
+  readonly shop: ShopEntity;
+}
+
+export type ShopState =
+  | { readonly status: 'loading' }
+  | { readonly status: 'failure'; readonly message: string; readonly isUnavailable: boolean }
+  | ShopLoaded;
+
+/** `useBlocState(ShopCubit, (state) => loadedOf(state)?.shop)` */
+export const loadedOf = (state: ShopState): ShopLoaded | undefined =>
+  state.status === 'loaded' ? state : undefined;
