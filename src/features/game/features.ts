@@ -6,6 +6,7 @@ import { fileCheck } from './features/file-check/registrations.ts';
 import { hud } from './features/hud/registrations.ts';
 import { mapOverlay } from './features/map-overlay/registrations.ts';
 import { clientServices } from './features/registrations.ts';
+import { shop } from './features/shop/registrations.ts';
 import { velnoPass } from './features/velno-pass/registrations.ts';
 
 /** Every in-game feature, by the alphabet: nothing depends on this order. */
@@ -18,5 +19,6 @@ export const features: readonly GameFeature[] = [
   fileCheck,
   hud,
   mapOverlay,
+  shop,
   velnoPass,
 ];

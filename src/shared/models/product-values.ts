@@ -34,4 +34,7 @@ export const productAttributesSchema = v.pipe(
   v.array(productAttributeSchema),
 );
 
-export const raritySchema = v.pipe(v.nullish(v.string(), ''), v.transform(rarityTypeOf));
+export const raritySchema = v.pipe(
+  v.nullish(v.string(), ''),
+  v.transform((text) => rarityTypeOf(text)),
+);

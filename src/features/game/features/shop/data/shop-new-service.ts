@@ -63,7 +63,9 @@ export class ShopNewService extends Loggable {
   }
 
   isValidChangeFamilyName(nickname: string, isValid: boolean): void {
-    this.logDebug(`ShopNewService: isValidChangeFamilyName: nickname=${nickname} isValid=${isValid}`);
+    this.logDebug(
+      `ShopNewService: isValidChangeFamilyName: nickname=${nickname} isValid=${isValid}`,
+    );
     this.#familyNames.next({ isValid, nickname });
   }
 

@@ -81,7 +81,11 @@ export function defaultSelection(shop: ShopEntity, tier: SpendingTier | null | u
   const [first] = shop.categories;
   const isEmpty =
     first && categoryTypeOf(first.code) === 'offers' && allProductsOf(first).length === 0;
-  return resolveSelection(shop, tier, isEmpty ? categoryOfType(shop, 'currencies')?.code : undefined);
+  return resolveSelection(
+    shop,
+    tier,
+    isEmpty ? categoryOfType(shop, 'currencies')?.code : undefined,
+  );
 }
 
 export function currencySelection(

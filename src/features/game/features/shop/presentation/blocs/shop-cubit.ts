@@ -99,7 +99,9 @@ export class ShopCubit extends EventsBloc<ShopState, ShopSection> {
       void this.refreshShopPreservingSelection();
     });
     for (const [name, stream] of Object.entries(needs.balances)) {
-      on(`${name}Stream`, stream, (value) => this.#change((state) => ({ ...state, [name]: value })));
+      on(`${name}Stream`, stream, (value) =>
+        this.#change((state) => ({ ...state, [name]: value })),
+      );
     }
     on('purchaseSuccessStream', needs.purchases, ({ storeItemId, flowId }) => {
       this.logDebug(
@@ -266,7 +268,8 @@ export class ShopCubit extends EventsBloc<ShopState, ShopSection> {
         return undefined;
       }),
     ]);
-    if (platform === 'google' || !this.needs.areNewbieOffersStoreOnly()) return { shop, accountInfo };
+    if (platform === 'google' || !this.needs.areNewbieOffersStoreOnly())
+      return { shop, accountInfo };
     this.logDebug(`ShopCubit: filtering newbie offer items (platformType=${platform})`);
     return { shop: withoutNewbieOffers(shop), accountInfo };
   }
@@ -279,7 +282,12 @@ export class ShopCubit extends EventsBloc<ShopState, ShopSection> {
       status: 'loaded',
       isRefreshing: false,
       navigation: kept
-        ? resolveSelection(shop, tier, kept.navigation.categoryCode, kept.navigation.subCategoryCode)
+        ? resolveSelection(
+            shop,
+            tier,
+            kept.navigation.categoryCode,
+            kept.navigation.subCategoryCode,
+          )
         : defaultSelection(shop, tier),
       softBalance: 0,
       velnoCoins: 0,
@@ -313,7 +321,8 @@ export class ShopCubit extends EventsBloc<ShopState, ShopSection> {
     if (section && section !== this.#address.section) this.addEvent(section);
     this.#address.section = section;
 
-    const code = category === undefined ? undefined : ShopSelectionCode.encode(category, sub, product);
+    const code =
+      category === undefined ? undefined : ShopSelectionCode.encode(category, sub, product);
     if (code !== undefined && code !== this.#address.code) this.#selectCode(code);
 
     if (vehicle === undefined || vehicle === this.#address.vehicle) return;

@@ -1,0 +1,69 @@
+import { BehaviorSubject, NEVER } from 'rxjs';
+import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import type { Get } from '#core/di/locator.ts';
+import { named } from '#core/di/named.ts';
+import { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
+import { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
+import { RemoteConfigFeatureFlags } from '#core/remote-config/remote-settings.ts';
+import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import type { GameFeature } from '#game/core/host/game-feature.ts';
+import { statusOf } from '#game/core/host/game-status-cubit.ts';
+import { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
+import { PlayerInfoInteractor } from '#game/core/player/player-info-interactor.ts';
+import { ShopNewRepository } from './data/shop-new-repository.ts';
+import { ShopNewService } from './data/shop-new-service.ts';
+import { ShopBadgesNotifier } from './domain/shop-badges-notifier.ts';
+import { ShopNewInteractor } from './domain/shop-new-interactor.ts';
+import { hasAnyNews, ShopBadgesCubit } from './presentation/blocs/shop-badges-cubit.ts';
+import { ShopCubit } from './presentation/blocs/shop-cubit.ts';
+
+function createShopCubit(get: Get) {
+  const player = get(PlayerInfoInteractor);
+  return new ShopCubit({
+    repository: get(ShopNewRepository),
+    client: get(ShopNewService),
+    badges: get(ShopBadgesNotifier),
+    initData: get(GameInitDataInteractor),
+    navigation: get(GameNavigationInteractor),
+    analytics: get(AnalyticsInteractor),
+    platform: get(named.platformType),
+    refreshRequests: get(ShopNewInteractor).refreshRequestStream,
+    // Not built yet: purchase; get(PurchaseInteractor).purchaseSuccessStream
+    purchases: NEVER,
+    balances: {
+      softBalance: player.softBalanceStream,
+      velnoCoins: player.velnoCoinsStream,
+      vipSeconds: player.vipSecondsStream,
+    },
+    // Not built yet: promotions; the unseen-novelty subject of FtubInteractor
+    hasNewOffer: new BehaviorSubject(false),
+    requestBalances: () => player.requestAllInfo(),
+    country: async () => undefined,
+    areNewbieOffersStoreOnly: () =>
+      RemoteConfigFeatureFlags.newbieOfferGpOnlyEnabled(get(FirebaseRemoteConfigCustom)),
+    prefetch: async () => {},
+  });
+}
+
+const createShopBadgesCubit = (get: Get) =>
+  new ShopBadgesCubit(get(ShopBadgesNotifier), {
+    main: get(ShopNewRepository),
+    // Not built yet: storage; `storage: get(StorageRepository)`
+    // Not built yet: cases; `cases: get(CasesNoveltyInteractor)`
+  });
+
+export const shop: GameFeature = {
+  register(it) {
+    it.singleton(ShopNewService, [ClientInteraction]);
+    it.singleton(ShopNewInteractor);
+    it.lazySingleton(ShopBadgesNotifier);
+    it.factory(ShopNewRepository, [named.masterAuthorizedDio, named.shopUrl]);
+    it.factory(ShopCubit, createShopCubit);
+    it.factory(ShopBadgesCubit, createShopBadgesCubit);
+  },
+  gameBlocs: [
+    { place: 3, bloc: ShopCubit },
+    { place: 7, bloc: ShopBadgesCubit },
+  ],
+  status: [statusOf(ShopBadgesCubit, (state) => ({ hasShopNews: hasAnyNews(state) }))],
+};
