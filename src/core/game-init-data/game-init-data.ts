@@ -1,6 +1,6 @@
 import * as v from 'valibot';
+import { integer } from '#core/json/schemas.ts';
 
-const integer = v.pipe(v.number(), v.transform(Math.trunc));
 const texts = v.array(v.string());
 
 /** What the game client asks for when it starts. The defaults are for what a stored text lacks. */

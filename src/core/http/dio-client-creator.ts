@@ -64,12 +64,7 @@ export class DioClientCreator extends Loggable {
   }
 
   async makeDioClient({ isAnonymous, isNeedSupportEtag, isStreaming }: ClientKind): Promise<Dio> {
-    const uid = this.accountStore.getAccountUuid();
-    const serverId = uid ? await this.#selectedServerId(uid) : undefined;
-    this.logInfo(
-      `Dio client created: isAnonymous=${isAnonymous} etag=${isNeedSupportEtag ?? false} ` +
-        `uid=${uid || '<none>'} ompServerId=${serverId ?? '<none>'}`,
-    );
+    void this.#logCreation(`isAnonymous=${isAnonymous} etag=${isNeedSupportEtag ?? false}`);
     const dio = new Dio({
       connectTimeout: this.timeouts.connection,
       receiveTimeout: isStreaming ? 60_000 : this.timeouts.receive,
@@ -99,6 +94,15 @@ export class DioClientCreator extends Loggable {
       new TrafficLogger(this.trafficLog.createSettings()),
     );
     return dio;
+  }
+
+  /** Nobody waits for it: the selection comes from the database, which the first screen doesn't need. */
+  async #logCreation(kind: string): Promise<void> {
+    const uid = this.accountStore.getAccountUuid();
+    const serverId = uid ? await this.#selectedServerId(uid) : undefined;
+    this.logInfo(
+      `Dio client created: ${kind} uid=${uid || '<none>'} ompServerId=${serverId ?? '<none>'}`,
+    );
   }
 
   async #selectedServerId(uid: string): Promise<number | undefined> {

@@ -2,14 +2,12 @@ import { dequal } from 'dequal';
 import { combineLatest, distinctUntilChanged } from 'rxjs';
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import type { FtueStatus } from '#core/character/character-entity.ts';
 import { Loggable } from '#core/log/loggable.ts';
 import { type GameCacheTarget, mapNameOf } from './game-cache-target.ts';
 import type { MainCache, TutorialPack } from './game-content.ts';
 import type { GameLaunchInteractor } from './game-launch-interactor.ts';
 import type { GameModeService } from './game-mode-service.ts';
-
-/** How far the player is with the tutorial. */
-export type FtueStatus = 'notStarted' | 'inProgress' | 'completed' | 'skipped';
 
 /** Knows which content the client has to run, and tells it when the whole game is there. */
 export class GameCacheTargetInteractor extends Loggable {

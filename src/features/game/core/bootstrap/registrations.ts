@@ -2,6 +2,7 @@ import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import type { Registry } from '#core/di/locator.ts';
 import { named } from '#core/di/named.ts';
 import { featureToggles } from '#core/feature-toggle/feature-toggles.ts';
+import { ServerSelectRepository } from '#core/server/server-select-repository.ts';
 import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import { ClientPlatformDomainService } from '#game/core/client-interaction/client-platform-domain-service.ts';
@@ -62,8 +63,7 @@ export function registerBootstrap(it: Registry) {
       new GameCacheTargetInteractor(
         packagedContent,
         packagedContent,
-        // Nobody can select a server yet.
-        () => undefined,
+        () => get(ServerSelectRepository).getSelectedServer()?.gameMap,
         get(GameLaunchInteractor),
         get(GameModeService),
         get(AnalyticsInteractor),

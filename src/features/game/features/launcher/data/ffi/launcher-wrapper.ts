@@ -3,6 +3,7 @@ import { DeviceIdInteractor } from '#core/device-id/device-id-interactor.ts';
 import { InstallIdService } from '#core/device-id/install-id-service.ts';
 import { getIt } from '#core/di/get-it.ts';
 import { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
+import { ServerSessionInteractor } from '#core/server/server-session-interactor.ts';
 import { CacheValidationInteractor } from '#game/core/bootstrap/cache-validation-interactor.ts';
 import { GameLifecycleInteractor } from '#game/core/bootstrap/game-lifecycle-interactor.ts';
 import {
@@ -120,7 +121,7 @@ export class LauncherWrapper {
 
   @ClientCallable()
   onServerEntered() {
-    // Nothing waits for it yet, but the client calls it on every entry.
+    getIt.get(ServerSessionInteractor).onEntered();
   }
 
   @ClientCallable(int)
