@@ -13,7 +13,9 @@ import { ClientInteraction } from '#game/core/client-interaction/client-interact
 import { ClientJson } from '#game/core/client-interaction/client-json.ts';
 import { MethodInvoker } from '#game/core/client-interaction/method-invoker.ts';
 import { FirebaseApp } from '#platform/firebase/firebase-app.ts';
+import type { ServerInfoEntity } from '#core/server/server-info-entity.ts';
 import { fakeHost } from './fake-host.ts';
+import { selectServer, testServer } from './test-server.ts';
 
 interface Options {
   remoteConfig?: Record<string, string>;
@@ -21,6 +23,8 @@ interface Options {
   backEnd?: Record<string, (request: Request) => unknown>;
   /** By "channel method"; other methods give null. */
   device?: Record<string, (args: unknown) => unknown>;
+  /** What differs from `testServer`, which the account has selected; null is no account at all. */
+  server?: Partial<ServerInfoEntity> | null;
   /** Instances in place of the real ones. */
   standIns?: readonly (readonly [token: Token<unknown>, instance: object])[];
 }
@@ -101,6 +105,7 @@ export async function startApp({ remoteConfig = {}, ...options }: Options = {}) 
   getIt.get(AnalyticsInteractor).logEvent = (type, parameters) => {
     app.events.push([type, parameters]);
   };
+  if (options.server !== null) await selectServer({ ...testServer, ...options.server });
   await getIt.get(GameCode).load();
   return app;
 }

@@ -1,11 +1,15 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { getIt } from '#core/di/get-it.ts';
+import { AuthRepository } from '#core/auth/auth-repository.ts';
+import { startApp } from '#test/start-app.ts';
+import { SecureStorage } from '#platform/storage/secure-storage.ts';
 import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import { GameInitDataInteractor } from './game-init-data-interactor.ts';
 
 const key = 'GAME_INIT_DATA_KEY';
-const start = () => new GameInitDataInteractor(new SharedPrefsService(localStorage));
+const start = () => new GameInitDataInteractor(new SharedPrefsService(localStorage), new SecureStorage());
 
-beforeEach(() => localStorage.clear());
+beforeEach(async () => void (await startApp()));
 afterEach(() => vi.useRealTimers());
 
 const fresh = { serverPort: 7766, countryCode: 'bra', language: 'pt-rBR', isGuestMode: null };
@@ -44,6 +48,19 @@ test('a restart finds what was synced, but never the password', async () => {
   await restarted.updateServerData({ serverId: 5 });
   await restarted.reset();
   expect(restarted.data).toMatchObject(restored);
+});
+
+test('the account key outlives a restart in secure storage, and goes at sign-out', async () => {
+  const interactor = getIt.get(GameInitDataInteractor);
+  await interactor.updateServerData({ nickname: 'Ana' });
+  await interactor.updateAccountKey('hush');
+  expect(JSON.stringify(localStorage)).not.toContain('hush');
+  const restarted = start();
+  await expect.poll(() => restarted.data.accountKey).toBe('hush');
+
+  await getIt.get(AuthRepository).logout();
+  await expect.poll(() => new SecureStorage().read('game_account_key')).toBeUndefined();
+  expect(interactor.data).toMatchObject({ nickname: '', accountKey: '' });
 });
 
 test('of a burst of changes the last one is told', async () => {

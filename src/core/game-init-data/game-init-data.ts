@@ -43,9 +43,9 @@ export function readGameInitData(text: string): GameInitData {
   );
 }
 
-/** The server's password stays out of what is stored. */
+/** The secrets stay out of what is stored. */
 export function writeGameInitData(data: GameInitData): string {
-  const fields = Object.entries({ ...data, serverPassword: '' });
+  const fields = Object.entries({ ...data, serverPassword: '', accountKey: '' });
   return JSON.stringify(
     Object.fromEntries(fields.map(([field, value]) => [storedName(field), value])),
   );
