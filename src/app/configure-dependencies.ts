@@ -6,7 +6,7 @@ import { registerDatabase } from '#core/database/registrations.ts';
 import { registerDeviceId } from '#core/device-id/registrations.ts';
 import { getIt } from '#core/di/get-it.ts';
 import { registerFeatureFlags } from '#core/feature-flags/registrations.ts';
-import { registerGameInitData } from '#core/game-init-data/registrations.ts';
+import { forgetPlayerAtSignOut, registerGameInitData } from '#core/game-init-data/registrations.ts';
 import { registerHaptic } from '#core/haptic/registrations.ts';
 import { registerHttp } from '#core/http/registrations.ts';
 import { registerImage } from '#core/image/registrations.ts';
@@ -43,6 +43,7 @@ export function configureDependencies(firebase: FirebaseApp): Promise<void> {
     registerAccount,
     registerFeatureFlags,
     registerGameInitData,
+    forgetPlayerAtSignOut,
     registerLocale,
     registerHaptic,
     registerImage,

@@ -7,13 +7,13 @@ import { getIt } from '#core/di/get-it.ts';
 import type { Token } from '#core/di/locator.ts';
 import { FeatureToggleResolver } from '#core/feature-toggle/feature-toggle-resolver.ts';
 import { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
+import type { ServerInfoEntity } from '#core/server/server-info-entity.ts';
 import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import { GameCode } from '#game/core/bootstrap/game-code.ts';
 import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import { ClientJson } from '#game/core/client-interaction/client-json.ts';
 import { MethodInvoker } from '#game/core/client-interaction/method-invoker.ts';
 import { FirebaseApp } from '#platform/firebase/firebase-app.ts';
-import type { ServerInfoEntity } from '#core/server/server-info-entity.ts';
 import { fakeHost } from './fake-host.ts';
 import { selectServer, testServer } from './test-server.ts';
 

@@ -57,7 +57,11 @@ export const characterApiModel = v.pipe(
     micro_session: number,
   }),
   v.transform((dto): CharacterEntity => {
-    const { ftue_vehicle_model: model, ftue_vehicle_color_1: color1, ftue_vehicle_color_2: color2 } = dto;
+    const {
+      ftue_vehicle_model: model,
+      ftue_vehicle_color_1: color1,
+      ftue_vehicle_color_2: color2,
+    } = dto;
     const hasVehicle = model !== undefined && color1 !== undefined && color2 !== undefined;
     return {
       username: dto.username,

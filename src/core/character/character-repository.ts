@@ -42,14 +42,18 @@ export class CharacterRepository {
 
   async getRandomName(server: GameApi, country: string, gender: Gender): Promise<string> {
     const request = { path: `${path}/usernames/random`, query: { country, gender } };
-    return v.parse(v.object({ username: v.string() }), await this.#request(server, request)).username;
+    return v.parse(v.object({ username: v.string() }), await this.#request(server, request))
+      .username;
   }
 
   async updateFtueProgress(
     server: GameApi,
     { status, step }: { status?: FtueStatus; step?: number },
   ): Promise<void> {
-    await this.#post(server, { ftue_status: status && ftueStatuses.indexOf(status), ftue_step: step });
+    await this.#post(server, {
+      ftue_status: status && ftueStatuses.indexOf(status),
+      ftue_step: step,
+    });
   }
 
   async updateStartVehicle(server: GameApi, vehicle: FtueStartVehicle): Promise<void> {

@@ -1,13 +1,14 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { getIt } from '#core/di/get-it.ts';
 import { AuthRepository } from '#core/auth/auth-repository.ts';
-import { startApp } from '#test/start-app.ts';
-import { SecureStorage } from '#platform/storage/secure-storage.ts';
+import { getIt } from '#core/di/get-it.ts';
 import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
+import { SecureStorage } from '#platform/storage/secure-storage.ts';
+import { startApp } from '#test/start-app.ts';
 import { GameInitDataInteractor } from './game-init-data-interactor.ts';
 
 const key = 'GAME_INIT_DATA_KEY';
-const start = () => new GameInitDataInteractor(new SharedPrefsService(localStorage), new SecureStorage());
+const start = () =>
+  new GameInitDataInteractor(new SharedPrefsService(localStorage), new SecureStorage());
 
 beforeEach(async () => void (await startApp()));
 afterEach(() => vi.useRealTimers());

@@ -1,18 +1,22 @@
 import { filter, skip } from 'rxjs';
 import { AuthRepository } from '#core/auth/auth-repository.ts';
-import type { Registry } from '#core/di/locator.ts';
+import { Named, type Registry } from '#core/di/locator.ts';
 import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import { SecureStorage } from '#platform/storage/secure-storage.ts';
 import { GameInitDataInteractor } from './game-init-data-interactor.ts';
 
 export function registerGameInitData(it: Registry) {
-  it.singleton(GameInitDataInteractor, (get) => {
-    const signOuts = get(AuthRepository).isAuthenticatedStream.pipe(
-      skip(1),
-      filter((isAuthenticated) => !isAuthenticated),
-    );
-    const data = new GameInitDataInteractor(get(SharedPrefsService), get(SecureStorage));
-    signOuts.subscribe(() => void data.forgetPlayer());
-    return data;
-  });
+  it.lazySingleton(GameInitDataInteractor, [SharedPrefsService, SecureStorage]);
+}
+
+/** By whichever way the player is signed out. */
+export function forgetPlayerAtSignOut(it: Registry) {
+  it.singleton(new Named('ForgetPlayerAtSignOut'), (get) =>
+    get(AuthRepository)
+      .isAuthenticatedStream.pipe(
+        skip(1),
+        filter((isAuthenticated) => !isAuthenticated),
+      )
+      .subscribe(() => void get(GameInitDataInteractor).forgetPlayer()),
+  );
 }

@@ -1,8 +1,8 @@
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
-import { SecureStorage } from '#platform/storage/secure-storage.ts';
 import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import { loadAppLocalizations } from '#i18n/app-localizations.ts';
+import { SecureStorage } from '#platform/storage/secure-storage.ts';
 import { LanguagePrefRepository } from './language-pref-repository.ts';
 import { LanguageSyncService } from './language-sync-service.ts';
 import { LocaleController } from './locale-controller.ts';
@@ -64,7 +64,10 @@ test.each([
   ['', '', 'pt_BR'],
 ])('the server language "%s" is kept as "%s" and shown as %s', async (code, kept, name) => {
   const controller = await start();
-  const gameInitData = new GameInitDataInteractor(new SharedPrefsService(localStorage), new SecureStorage());
+  const gameInitData = new GameInitDataInteractor(
+    new SharedPrefsService(localStorage),
+    new SecureStorage(),
+  );
   new LanguageSyncService(gameInitData, controller).applyServerLanguage(code);
   expect(gameInitData.data.language).toBe(kept);
   await expect.poll(() => controller.localizations.localeName).toBe(name);

@@ -76,5 +76,7 @@ export class ServerRepository extends Loggable {
 function emptiestServer(candidates: readonly ServerInfoEntity[], countryCode: string) {
   const pool = candidates.filter(({ characterExists }) => !characterExists);
   const near = pool.filter((it) => it.countryCode?.toLowerCase() === countryCode.toLowerCase());
-  return (near.length > 0 ? near : pool).toSorted((a, b) => b.playersOnline - a.playersOnline).at(-1);
+  return (near.length > 0 ? near : pool)
+    .toSorted((a, b) => b.playersOnline - a.playersOnline)
+    .at(-1);
 }

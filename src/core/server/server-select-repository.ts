@@ -1,4 +1,13 @@
-import { asapScheduler, defer, filter, map, type Observable, observeOn, Subject, startWith } from 'rxjs';
+import {
+  asapScheduler,
+  defer,
+  filter,
+  map,
+  type Observable,
+  observeOn,
+  Subject,
+  startWith,
+} from 'rxjs';
 import type { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
 import type { CharacterEntity } from '#core/character/character-entity.ts';
 import { safeCall } from '#core/error/safe-call.ts';

@@ -307,5 +307,9 @@ export default {
   ...family('*.webp', people, (person) =>
     picture(420, 720, groundShadow(210, 692, 130), place(210, 20, 0.86, figure(person))),
   ),
+  // For the creation of a character, which shows a figure as high as the screen.
+  ...family('*_tall.webp', people, (person) =>
+    picture(654, 1308, place(327, 20, 1.62, figure(person))),
+  ),
   ...family('*_bust.webp', people, (person) => picture(512, 512, bust({ ...person, behind: '' }))),
 };

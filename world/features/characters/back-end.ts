@@ -91,7 +91,9 @@ export const routes: Routes = {
   'POST /api/v1/characters': (call) => {
     const { username } = call.json;
     return ok(
-      typeof username === 'string' ? create(call, username) : Object.assign(existing(call), call.json),
+      typeof username === 'string'
+        ? create(call, username)
+        : Object.assign(existing(call), call.json),
     );
   },
 
