@@ -16,6 +16,7 @@ import { CacheValidationInteractor } from '#game/core/bootstrap/cache-validation
 import { GameLifecycleInteractor } from '#game/core/bootstrap/game-lifecycle-interactor.ts';
 import { wrapperClasses } from '#game/core/client-interaction/client-callable.ts';
 import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { SecureStorage } from '#platform/storage/secure-storage.ts';
 import '#game/install-game.ts';
 import { MethodInvoker } from '#game/core/client-interaction/method-invoker.ts';
 import { GameOverlayResetInteractor } from '#game/core/overlay-reset/game-overlay-reset-interactor.ts';
@@ -76,6 +77,7 @@ beforeEach(async () => {
       it.singleton(BuildConfig, () => new DirectBuildConfig(info));
       it.singleton(named.versionCode, (get) => get(BuildConfig).versionCode);
       it.singleton(SharedPrefsService, () => new SharedPrefsService(localStorage));
+      it.singleton(SecureStorage, () => new SecureStorage());
       it.singleton(InstallIdService, (get) => new InstallIdService(get(SharedPrefsService)));
       it.singleton(DeviceIdInteractor, () => new DeviceIdInteractor());
     },
