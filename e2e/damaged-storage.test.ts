@@ -3,7 +3,6 @@ import { openPlayer } from './open-player.ts';
 
 test('damaged tokens and preferences are reported, and the player gets in', async () => {
   const player = await openPlayer();
-  player.expectFailure('be decrypted');
   await player.see('Play');
   await player.page.evaluate(`new Promise((resolve) => {
     localStorage['prefs.account_uuid'] = localStorage['prefs.application_language_key'] = '5';

@@ -2,8 +2,11 @@ import { registerAccount } from '#core/account/registrations.ts';
 import { registerAnalytics } from '#core/analytics/registrations.ts';
 import { registerAuth } from '#core/auth/registrations.ts';
 import { registerBuildConfig } from '#core/build-config/registrations.ts';
+import { registerCountry } from '#core/country/registrations.ts';
 import { registerDatabase } from '#core/database/registrations.ts';
+import { registerDebug } from '#core/debug/registrations.ts';
 import { registerDeviceId } from '#core/device-id/registrations.ts';
+import { registerDeviceServices } from '#core/device-services/registrations.ts';
 import { getIt } from '#core/di/get-it.ts';
 import { registerFeatureFlags } from '#core/feature-flags/registrations.ts';
 import { forgetPlayerAtSignOut, registerGameInitData } from '#core/game-init-data/registrations.ts';
@@ -17,6 +20,7 @@ import { registerNetwork } from '#core/network/registrations.ts';
 import { registerPerformance } from '#core/performance/registrations.ts';
 import { registerRemoteConfig } from '#core/remote-config/registrations.ts';
 import { registerServer } from '#core/server/registrations.ts';
+import { registerServerConfig } from '#core/server-config/registrations.ts';
 import { registerStorage } from '#core/storage/registrations.ts';
 import { registerMainFlow } from '#features/main-flow/registrations.ts';
 import { registerGame } from '#game/registrations.ts';
@@ -41,6 +45,10 @@ export function configureDependencies(firebase: FirebaseApp): Promise<void> {
     registerHttp,
     registerAuth,
     registerAccount,
+    registerServerConfig,
+    registerCountry,
+    registerDebug,
+    registerDeviceServices,
     registerFeatureFlags,
     registerGameInitData,
     forgetPlayerAtSignOut,

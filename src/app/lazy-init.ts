@@ -2,6 +2,7 @@ import { getIt } from '#core/di/get-it.ts';
 import { LogFilterRemoteConfigService } from '#core/log/log-filter-remote-config-service.ts';
 import { Talker } from '#core/log/talker.ts';
 import { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
+import { ServerConfigRepository } from '#core/server-config/server-config-repository.ts';
 import { systemUi } from '#platform/device/system-ui.ts';
 
 /** Starts what the first frame doesn't need; nobody waits for it. */
@@ -11,6 +12,9 @@ export function lazyInit(): void {
     await getIt.get(FirebaseRemoteConfigCustom).refresh();
     getIt.get(LogFilterRemoteConfigService).updateFromRemoteConfig();
   });
+  inBackground('Error syncing backgrounds config', () =>
+    getIt.get(ServerConfigRepository).forceSyncBackgrounds(),
+  );
 }
 
 function inBackground(failure: string, task: () => Promise<void>): void {

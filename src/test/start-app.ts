@@ -2,22 +2,31 @@ import { onTestFinished, vi } from 'vitest';
 import { configureDependencies } from '#app/configure-dependencies.ts';
 import type { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
 import { AppDatabase } from '#core/database/app-database.ts';
 import { getIt } from '#core/di/get-it.ts';
 import type { Token } from '#core/di/locator.ts';
 import { FeatureToggleResolver } from '#core/feature-toggle/feature-toggle-resolver.ts';
 import { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
+import { SelectedServerIdCache } from '#core/server/selected-server-id-cache.ts';
 import type { ServerInfoEntity } from '#core/server/server-info-entity.ts';
-import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
+import { type PrefValue, SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import { GameCode } from '#game/core/bootstrap/game-code.ts';
 import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import { ClientJson } from '#game/core/client-interaction/client-json.ts';
 import { MethodInvoker } from '#game/core/client-interaction/method-invoker.ts';
 import { FirebaseApp } from '#platform/firebase/firebase-app.ts';
+import { SecureStorage } from '#platform/storage/secure-storage.ts';
 import { fakeHost } from './fake-host.ts';
 import { selectServer, testServer } from './test-server.ts';
 
+/** The account that is signed in, unless a test says otherwise. */
+export const accountUid = 'account-uid';
+
 interface Options {
+  signedIn?: boolean;
+  /** What an earlier run left in the preferences. */
+  prefs?: Record<string, PrefValue>;
   remoteConfig?: Record<string, string>;
   /** By "GET /api/v1/ff": what is no `Response` goes out as JSON. Other addresses get a 404. */
   backEnd?: Record<string, (request: Request) => unknown>;
@@ -40,11 +49,20 @@ const deviceInfo = {
   supportedAbis: ['arm64-v8a'],
 };
 
+function secretsInMemory(initial: Record<string, string>) {
+  const secrets = new Map(Object.entries(initial));
+  return {
+    read: async (key: string) => secrets.get(key),
+    write: async (key: string, value: string) => void secrets.set(key, value),
+    delete: async (key: string) => void secrets.delete(key),
+  };
+}
+
 /**
  * The application with its real wiring and the game's features, without its screens. The test plays
  * the client, the back end and the device.
  */
-export async function startApp({ remoteConfig = {}, ...options }: Options = {}) {
+export async function startApp({ remoteConfig = {}, signedIn = true, ...options }: Options = {}) {
   const app = {
     /** What the client was told: `chat:send ["hi"]`. */
     sent: [] as string[],
@@ -88,12 +106,22 @@ export async function startApp({ remoteConfig = {}, ...options }: Options = {}) 
   onTestFinished(() => fetch.mockRestore());
 
   localStorage.clear();
+  for (const [key, value] of Object.entries(options.prefs ?? {})) {
+    localStorage.setItem(`prefs.${key}`, JSON.stringify(value));
+  }
   await getIt.reset();
+  const tokens = { access_token: 'access-token', refresh_token: 'refresh-token' };
+  getIt.standIn(SecureStorage, secretsInMemory(signedIn ? tokens : {}));
   const database = new AppDatabase();
   onTestFinished(() => database.dispose());
   getIt.standIn(AppDatabase, database);
   for (const [token, instance] of options.standIns ?? []) getIt.standIn(token, instance);
   await configureDependencies(await FirebaseApp.initialize());
+  if (signedIn) {
+    // Known to have no server, so that only a test that uses the database starts SQLite.
+    getIt.get(SelectedServerIdCache).select(accountUid, undefined);
+    await getIt.get(AccountStoreRepository).saveAccountUuid(accountUid);
+  }
   FeatureToggleResolver.instance.init(
     false,
     getIt.get(FirebaseRemoteConfigCustom),

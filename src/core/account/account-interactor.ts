@@ -48,14 +48,15 @@ export class AccountInteractor extends Loggable {
     }
   }
 
-  get #account(): AccountEntity | undefined {
+  /** The record as far as it is loaded, for who can't wait. */
+  get account(): AccountEntity | undefined {
     const cached = this.#cached;
     return cached?.uid === this.accountStore.getAccountUuid() ? cached?.account : undefined;
   }
 
   async #fetch(): Promise<AccountEntity | undefined> {
-    if (!this.#account) await this.#load('Failed to fetch account');
-    return this.#account;
+    if (!this.account) await this.#load('Failed to fetch account');
+    return this.account;
   }
 
   async #load(failure: string): Promise<void> {

@@ -22,11 +22,17 @@ export class AccountStoreRepository {
     return this.prefs.remove(accountUuidKey);
   }
 
-  /** Whether the last launch talked to another deployment, whose tokens must not be used here. */
+  /**
+   * Whether the last launch talked to another deployment, whose tokens must not be used here. It
+   * says so until `acceptEnv`, so that a start that is cut short forgets nothing.
+   */
   async checkEnvMismatch(): Promise<boolean> {
     const last = this.prefs.get(lastEnvTypeKey, String);
-    if (last === this.envType) return false;
-    await this.prefs.save(lastEnvTypeKey, this.envType);
-    return last !== undefined;
+    if (last === undefined) await this.acceptEnv();
+    return last !== undefined && last !== this.envType;
+  }
+
+  acceptEnv(): Promise<void> {
+    return this.prefs.save(lastEnvTypeKey, this.envType);
   }
 }

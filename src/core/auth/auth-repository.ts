@@ -1,12 +1,20 @@
 import { BehaviorSubject, type Observable } from 'rxjs';
 import type { HttpCacheService } from '#core/http/http-cache-service.ts';
+import { Loggable } from '#core/log/loggable.ts';
+import { NonFatalException } from '#core/log/non-fatal.ts';
 import type { AccountStoreRepository } from './account-store-repository.ts';
-import type { AuthDatasource, RefreshResponse } from './auth-datasource.ts';
+import type { AuthDatasource, AuthResponse, AuthType, RefreshResponse } from './auth-datasource.ts';
 import type { TokenStoreRepository } from './token-store-repository.ts';
 
+class SessionCleanupNonFatalException extends NonFatalException {}
+
+type Step = () => Promise<unknown>;
+
 /** The signed-in session: its tokens' exchange with the back end, and its end. */
-export class AuthRepository {
+export class AuthRepository extends Loggable {
+  protected override readonly logSource = 'auth';
   readonly #isAuthenticated: BehaviorSubject<boolean>;
+  readonly #logoutSteps: Step[] = [];
 
   private constructor(
     private readonly datasource: AuthDatasource,
@@ -15,6 +23,7 @@ export class AuthRepository {
     private readonly httpCache: HttpCacheService,
     isAuthenticated: boolean,
   ) {
+    super();
     this.#isAuthenticated = new BehaviorSubject(isAuthenticated);
   }
 
@@ -32,22 +41,72 @@ export class AuthRepository {
     return this.#isAuthenticated.value;
   }
 
+  /** A new listener gets the current value. */
   get isAuthenticatedStream(): Observable<boolean> {
     return this.#isAuthenticated.asObservable();
+  }
+
+  async authenticate(type: AuthType, token: string): Promise<AuthResponse> {
+    return this.#begin(await this.datasource.authenticate(type, token));
+  }
+
+  async authenticateByDeviceId(deviceId: string): Promise<AuthResponse> {
+    return this.#begin(await this.datasource.authenticateByDeviceId(deviceId));
   }
 
   refresh(refreshToken: string): Promise<RefreshResponse> {
     return this.datasource.refresh(refreshToken);
   }
 
+  /** For an eager singleton that keeps something of the account: every sign-out waits for it. */
+  onLogout(step: Step): void {
+    this.#logoutSteps.push(step);
+  }
+
+  /** Never fails, and always ends signed out. */
   async logout(): Promise<void> {
-    await this.tokens.clearTokens();
-    await this.accountStore.clearCache();
-    await this.httpCache.clear();
+    await this.#clean('Failed to clear the session', [
+      () => this.tokens.clearTokens(),
+      () => this.accountStore.clearCache(),
+      () => this.httpCache.clear(),
+      // Not built yet: AnalyticsUserDataRepository.clearAll, AppMetadataInteractor.clearAppMetadata
+      ...this.#logoutSteps,
+    ]);
     this.#isAuthenticated.next(false);
   }
 
   dispose(): void {
     this.#isAuthenticated.complete();
+  }
+
+  async #begin(response: AuthResponse): Promise<AuthResponse> {
+    const writes = await Promise.allSettled([
+      this.tokens.saveAccessToken(response.accessToken),
+      this.tokens.saveRefreshToken(response.refreshToken),
+      this.accountStore.saveAccountUuid(response.accountUid),
+    ]);
+    const failed = writes.find((write) => write.status === 'rejected');
+    if (failed) {
+      // The next start would take half a session for a whole one.
+      await this.logout();
+      throw failed.reason;
+    }
+    await this.#clean('Failed to clear the HTTP cache', [() => this.httpCache.clear()]);
+    this.#isAuthenticated.next(true);
+    return response;
+  }
+
+  /** Every step runs; the first failure is reported. */
+  async #clean(message: string, steps: readonly Step[]): Promise<void> {
+    const failures: unknown[] = [];
+    for (const step of steps) {
+      try {
+        await step();
+      } catch (error) {
+        failures.push(error);
+      }
+    }
+    if (failures.length === 0) return;
+    this.logHandle(new SessionCleanupNonFatalException({ original: failures[0] }), message);
   }
 }

@@ -1,25 +1,34 @@
 import { NonFatalException } from '#core/log/non-fatal.ts';
 
-export class FacebookSignInNonFatalException extends NonFatalException {}
+class SignInNonFatalException extends NonFatalException {
+  constructor(message: string, cause?: unknown) {
+    super(message);
+    this.cause = cause;
+  }
+
+  override toString(): string {
+    return this.message;
+  }
+}
+
+export class FacebookSignInNonFatalException extends SignInNonFatalException {}
 export class FacebookSignInOperationInProgressNonFatalException extends FacebookSignInNonFatalException {}
 export class FacebookSignInPluginNotAvailableNonFatalException extends FacebookSignInNonFatalException {}
 export class FacebookSignInNoAccessTokenNonFatalException extends FacebookSignInNonFatalException {}
 /** The player closed the sign-in. */
 export class FacebookSignInAbortedNonFatalException extends FacebookSignInNonFatalException {}
 
-export class GoogleSignInCustomNonFatalException extends NonFatalException {}
-export class GoogleSignInFirebaseNetworkNonFatalException extends NonFatalException {}
-export class GoogleSignInUserMismatchNonFatalException extends NonFatalException {}
-export class GoogleSignInUiUnavailableNonFatalException extends NonFatalException {}
-export class GoogleSignInClientConfigNonFatalException extends NonFatalException {}
-export class GoogleSignInNoCredentialNonFatalException extends NonFatalException {}
+export class GoogleSignInCustomNonFatalException extends SignInNonFatalException {}
+export class GoogleSignInFirebaseNetworkNonFatalException extends SignInNonFatalException {}
+export class GoogleSignInUserMismatchNonFatalException extends SignInNonFatalException {}
+export class GoogleSignInUiUnavailableNonFatalException extends SignInNonFatalException {}
+export class GoogleSignInClientConfigNonFatalException extends SignInNonFatalException {}
+export class GoogleSignInNoCredentialNonFatalException extends SignInNonFatalException {}
 /** The player closed the sign-in. */
-export class GoogleSignInAbortedNonFatalException extends NonFatalException {}
+export class GoogleSignInAbortedNonFatalException extends SignInNonFatalException {}
 
-export class GooglePlayServicesUnavailableException extends Error {
-  override readonly name = 'GooglePlayServicesUnavailableException';
-
-  constructor() {
-    super('Google Play Services is unavailable or needs update');
+export class GooglePlayServicesUnavailableException extends SignInNonFatalException {
+  constructor(cause?: unknown) {
+    super('Google Play Services is unavailable or needs update', cause);
   }
 }

@@ -1,4 +1,8 @@
 import { Loggable } from '#core/log/loggable.ts';
+import { NonFatalException } from '#core/log/non-fatal.ts';
+
+/** Something stored can't be read, and counts as absent. */
+export class StorageNonFatalException extends NonFatalException {}
 
 export type PrefValue = number | string | boolean | readonly string[];
 
@@ -46,7 +50,7 @@ export class SharedPrefsService extends Loggable {
     if (Object(value) instanceof type) return value;
     if (!this.#reported.has(key)) {
       this.#reported.add(key);
-      this.logHandle(new TypeError(`The preference "${key}" is no ${type.name}`));
+      this.logHandle(new StorageNonFatalException(`The preference "${key}" is no ${type.name}`));
     }
     return defaultValue;
   }

@@ -10,6 +10,8 @@ export const systemUi = {
   /** Hides the system's bars; a swipe from the edge shows them for a moment. */
   setImmersiveSticky: () => ask('setImmersiveSticky'),
   removeSplash: () => ask('removeSplash'),
+  setPreferredOrientations: (orientations: readonly string[]) =>
+    ask('setPreferredOrientations', { orientations }),
   /** Ends the application. */
   exit: (code = 0) => ask('exit', { code }),
 };

@@ -1,9 +1,8 @@
 import { BehaviorSubject, type Observable } from 'rxjs';
-import * as v from 'valibot';
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { Loggable } from '#core/log/loggable.ts';
-import { MethodChannel } from '#platform/channels/method-channel.ts';
+import { type PermissionStatus, permissions } from '#platform/device/permissions.ts';
 
 /** How the system answers, and what is logged of it. */
 const eventTypes = {
@@ -15,9 +14,7 @@ const eventTypes = {
   restricted: AnalyticsEventType.microphonePermissionRestricted,
 };
 
-export type PermissionStatus = keyof typeof eventTypes;
-
-const permissionStatus = v.picklist(Object.keys(eventTypes) as PermissionStatus[]);
+export type { PermissionStatus };
 
 /**
  * Sees to it that the game client may use the microphone, as far as the player agrees. The client
@@ -25,7 +22,6 @@ const permissionStatus = v.picklist(Object.keys(eventTypes) as PermissionStatus[
  */
 export class MicrophonePermissionInteractor extends Loggable {
   protected override readonly logSource = 'microphonePermission';
-  readonly #channel = new MethodChannel('permissions');
   readonly #status = new BehaviorSubject<PermissionStatus | undefined>(undefined);
   #check: Promise<void> | undefined;
 
@@ -53,10 +49,10 @@ export class MicrophonePermissionInteractor extends Loggable {
     this.logDebug('Checking microphone permission status');
     this.analytics.logEvent(AnalyticsEventType.microphonePermissionCheckStart);
     try {
-      let status = await this.#ask('status');
+      let status = await permissions.status('microphone');
       this.logDebug(`Microphone permission status: ${status}`);
       if (status !== 'granted') {
-        status = await this.#ask('request');
+        status = await permissions.request('microphone');
         this.logDebug(`Microphone permission request result: ${status}`);
       }
       this.#status.next(status);
@@ -67,12 +63,5 @@ export class MicrophonePermissionInteractor extends Loggable {
       this.logHandle(error, 'Error checking microphone permission status');
       this.#status.next(undefined);
     }
-  }
-
-  async #ask(method: 'status' | 'request'): Promise<PermissionStatus> {
-    return v.parse(
-      permissionStatus,
-      await this.#channel.invoke(method, { permission: 'microphone' }),
-    );
   }
 }

@@ -1,4 +1,6 @@
+import { AccountInteractor } from '#core/account/account-interactor.ts';
 import { BuildConfig } from '#core/build-config/build-config.ts';
+import { ModellerModeInteractor } from '#core/debug/modeller-mode-interactor.ts';
 import { DeviceIdInteractor } from '#core/device-id/device-id-interactor.ts';
 import { InstallIdService } from '#core/device-id/install-id-service.ts';
 import { getIt } from '#core/di/get-it.ts';
@@ -74,8 +76,7 @@ export class LauncherWrapper {
 
   @ClientCallable()
   isNewAccount() {
-    // No account is loaded yet.
-    return false;
+    return getIt.get(AccountInteractor).account?.isNewAccount ?? false;
   }
 
   @ClientCallable()
@@ -110,8 +111,7 @@ export class LauncherWrapper {
 
   @ClientCallable()
   isModellerMode() {
-    // Nothing can switch it on yet.
-    return false;
+    return getIt.get(ModellerModeInteractor).isEnabledForClient();
   }
 
   @ClientCallable(text)

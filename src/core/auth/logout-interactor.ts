@@ -1,0 +1,17 @@
+import { Loggable } from '#core/log/loggable.ts';
+import type { AuthRepository } from './auth-repository.ts';
+
+/** The sign-out that the player asks for. It never fails. */
+export class LogoutInteractor extends Loggable {
+  protected override readonly logSource = 'auth';
+
+  constructor(private readonly auth: AuthRepository) {
+    super();
+  }
+
+  async logout(): Promise<void> {
+    // Not built yet: await PushNotificationsInteractor.unregisterCurrentDevice, while the token lasts
+    await this.auth.logout();
+    this.logInfo('[LogoutInteractor] logged out');
+  }
+}

@@ -1,0 +1,21 @@
+import { ok, type Routes } from '../../server/route.ts';
+
+const site = 'https://tavermo.example';
+
+export const routes: Routes = {
+  'GET /api/v1/servers/config/external_links': ({ query }) => {
+    const pages = `${site}/${query.get('lang') || 'en'}`;
+    return ok({
+      privacy_policy_url: `${pages}/legal/privacy`,
+      terms_of_use_url: `${pages}/legal/terms`,
+      support_url: `${pages}/support`,
+      delete_account_url: `${pages}/account/delete`,
+      instagram_url: `${site}/go/instagram`,
+      telegram_url: `${site}/go/telegram`,
+      discord_url: `${site}/go/discord`,
+      facebook_url: `${site}/go/facebook`,
+    });
+  },
+  // Without any, the application shows the pictures that it brings.
+  'GET /api/v1/servers/config/backgrounds': () => ok({}),
+};
