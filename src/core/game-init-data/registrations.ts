@@ -1,4 +1,3 @@
-import { filter, skip } from 'rxjs';
 import { AuthRepository } from '#core/auth/auth-repository.ts';
 import { Named, type Registry } from '#core/di/locator.ts';
 import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
@@ -12,11 +11,6 @@ export function registerGameInitData(it: Registry) {
 /** By whichever way the player is signed out. */
 export function forgetPlayerAtSignOut(it: Registry) {
   it.singleton(new Named('ForgetPlayerAtSignOut'), (get) =>
-    get(AuthRepository)
-      .isAuthenticatedStream.pipe(
-        skip(1),
-        filter((isAuthenticated) => !isAuthenticated),
-      )
-      .subscribe(() => void get(GameInitDataInteractor).forgetPlayer()),
+    get(AuthRepository).onLogout(() => get(GameInitDataInteractor).forgetPlayer()),
   );
 }

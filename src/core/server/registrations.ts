@@ -1,5 +1,6 @@
 import { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
 import { CharacterRepository } from '#core/character/character-repository.ts';
+import { CountryCodeRepository } from '#core/country/country-code-repository.ts';
 import { AppDatabase } from '#core/database/app-database.ts';
 import type { Registry } from '#core/di/locator.ts';
 import { named } from '#core/di/named.ts';
@@ -36,8 +37,7 @@ export function registerServer(it: Registry) {
       new ServerSyncInteractor(
         get(ServerRepository),
         get(ServerSelectRepository),
-        // Not built yet: CountryCodeRepository
-        { getCountryCode: async () => 'bra' },
+        get(CountryCodeRepository),
         get(AccountStoreRepository),
       ),
   );

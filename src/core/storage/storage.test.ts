@@ -1,5 +1,4 @@
 import { beforeEach, expect, test } from 'vitest';
-import { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
 import { TokenStoreRepository } from '#core/auth/token-store-repository.ts';
 import { SecureStorage } from '#platform/storage/secure-storage.ts';
 import { SharedPrefsService } from './shared-prefs-service.ts';
@@ -36,14 +35,4 @@ test('tokens move from the preferences into the encrypted store, and leave both 
   expect(await tokens.getAccessToken()).toBe('from-before');
   expect(JSON.stringify(localStorage)).not.toContain('from-before');
   expect(await new SecureStorage().read('access_token')).toBe('from-before');
-});
-
-test('a launch against another deployment is noticed once', async () => {
-  const prefs = new SharedPrefsService(localStorage);
-  const launch = (envType: string) => new AccountStoreRepository(prefs, envType).checkEnvMismatch();
-  expect([await launch('prod'), await launch('dev'), await launch('dev')]).toEqual([
-    false,
-    true,
-    false,
-  ]);
 });

@@ -15,6 +15,7 @@ export const device: DeviceFeature = (phone) => ({
     // A desk has no on-screen keyboard to measure.
     'brenlow/ime_insets/config': { usesNativeInsets: () => false },
     device_info: deviceInfo,
+    google_api_availability: { checkPlayServicesAvailability: () => 'success' },
     package_info: packageInfo,
     permissions: permissions(phone),
     system_ui: systemUi,
