@@ -1,9 +1,9 @@
 import { box, line, oval, patch, shape, star, within } from './drawing.ts';
-import { ink, type Rarity, rarities } from './palette.ts';
+import { ink, type Rarity, rarities, type Tone } from './palette.ts';
 
 /** The plate of a card or a slot: rays behind where the thing will lie, in a bevelled rim. */
-export function frame(rarity: Rarity, width: number, height: number) {
-  const { light, base, dark } = rarities[rarity];
+export function frame(rarity: Rarity | Tone, width: number, height: number) {
+  const { light, base, dark } = typeof rarity === 'string' ? rarities[rarity] : rarity;
   const [x, y] = [width / 2, height * 0.45];
   const field = box(14, 14, width - 28, height - 32, 10);
   return [
