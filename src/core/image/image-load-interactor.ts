@@ -72,6 +72,20 @@ export class ImageLoadInteractor {
     return (await this.#pipeline).decode(request, signal);
   }
 
+  /** Throws away what has expired or is left over; once a start, after the first frame. */
+  async onAppStart(): Promise<void> {
+    await (await this.#pipeline).eviction.collectGarbage();
+  }
+
+  /** The application may not come back. */
+  async onAppBackgrounded(): Promise<void> {
+    await (await this.#opened)?.storage.flushPendingWrites();
+  }
+
+  async dispose(): Promise<void> {
+    await (await this.#opened)?.dispose();
+  }
+
   get #pipeline(): Promise<ImagePipeline> {
     this.#opened ??= import('./pipeline/image-pipeline.ts').then(
       ({ ImagePipeline }) => new ImagePipeline(this.tuning, this.invalidations),

@@ -1,0 +1,22 @@
+import { deviceFiles } from '#platform/files/device-files.ts';
+import type { TranscodeFailureKind, TranscodeReply, TranscodeRequest } from './image-transcoder.ts';
+import { scaledDown } from './scaled-down.ts';
+
+async function transcode(request: TranscodeRequest): Promise<TranscodeReply> {
+  let kind: TranscodeFailureKind = 'sourceUnreadable';
+  try {
+    const source = await (await deviceFiles.fileHandle(request.sourcePath)).getFile();
+    kind = 'decodeFailed';
+    const canvas = await scaledDown(source, request.maxLongestSide);
+    kind = 'encodeFailed';
+    const copy = await canvas.convertToBlob({ type: 'image/webp', quality: request.quality / 100 });
+    kind = 'destinationUnwritable';
+    await deviceFiles.write(request.destinationPath, copy);
+    return { width: canvas.width, height: canvas.height, byteSize: copy.size };
+  } catch (error) {
+    return { kind, detail: String(error) };
+  }
+}
+
+self.onmessage = async ({ data }: MessageEvent<TranscodeRequest>) =>
+  self.postMessage(await transcode(data));
