@@ -48,7 +48,8 @@ export class ImageTranscoder {
 
   /** Never enlarges a picture. */
   async transcode(request: Omit<TranscodeRequest, 'quality'>): Promise<TranscodeResult> {
-    if (request.maxLongestSide <= 0) throw new RangeError('maxLongestSide: должен быть больше нуля');
+    if (request.maxLongestSide <= 0)
+      throw new RangeError('maxLongestSide: должен быть больше нуля');
     const worker = this.#takeWorker();
     const reply = await new Promise<TranscodeReply>((resolve) => {
       worker.onmessage = ({ data }) => {

@@ -1,4 +1,4 @@
-import { deviceFiles } from '#platform/files/device-files.ts';
+import { deviceFiles } from '../../src/platform/files/device-files.ts';
 import type { TranscodeFailureKind, TranscodeReply, TranscodeRequest } from './image-transcoder.ts';
 import { scaledDown } from './scaled-down.ts';
 

@@ -107,7 +107,9 @@ export class ImageCacheRepository extends Loggable {
     let twin = await this.storage.step('resourceRefsWithBlob', (index) =>
       index.Resource.all().find(
         (it) =>
-          it.blobFileName === key.blobFileName && it.bucket === bucket && it.urlHash !== key.urlHash,
+          it.blobFileName === key.blobFileName &&
+          it.bucket === bucket &&
+          it.urlHash !== key.urlHash,
       ),
     );
     if (twin && !(await this.storage.exists(destinationPath))) twin = undefined;
@@ -221,7 +223,8 @@ export class ImageCacheRepository extends Loggable {
       return await downloadImage(url, {
         signal,
         validators,
-        canReuse: async (...head) => (await canReuse(...head).catch(nothingIfStorageFails)) ?? false,
+        canReuse: async (...head) =>
+          (await canReuse(...head).catch(nothingIfStorageFails)) ?? false,
       });
     } catch (error) {
       signal.throwIfAborted();
@@ -248,7 +251,8 @@ export class ImageCacheRepository extends Loggable {
       return sources;
     });
     if (!users) return undefined;
-    const isStored = users.length > 0 && (await this.storage.exists(pathOf({ blobFileName: name })));
+    const isStored =
+      users.length > 0 && (await this.storage.exists(pathOf({ blobFileName: name })));
     return { name, isStored, twin: users.find((it) => it.url !== url && it.width !== null) };
   }
 

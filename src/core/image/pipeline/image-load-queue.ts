@@ -55,7 +55,12 @@ export class ImageLoadQueue {
   }
 
   scheduleDecode<T>(priority: ImagePriority, signal: AbortSignal, task: () => Promise<T>) {
-    return this.#inSlot(this.#decode, { priority }, AbortSignal.any([signal, this.#life.signal]), task);
+    return this.#inSlot(
+      this.#decode,
+      { priority },
+      AbortSignal.any([signal, this.#life.signal]),
+      task,
+    );
   }
 
   /**
@@ -95,7 +100,12 @@ export class ImageLoadQueue {
     this.#life.abort(cancelled('queue disposed'));
   }
 
-  #inSlot<T>(slots: PrioritySemaphore, ticket: Ticket, signal: AbortSignal, task: () => Promise<T>) {
+  #inSlot<T>(
+    slots: PrioritySemaphore,
+    ticket: Ticket,
+    signal: AbortSignal,
+    task: () => Promise<T>,
+  ) {
     return slots.run(ticket, async () => {
       signal.throwIfAborted();
       return task();

@@ -100,7 +100,10 @@ export class ImagePipeline extends Loggable {
     const exact = await repository.findResource(url, wanted).catch(nothingIfStorageFails);
     if (exact) return { found: exact, bucket: wanted };
     const original = await repository.sourceEntry(url).catch(nothingIfStorageFails);
-    const bucket = Math.min(wanted, Math.max(original?.width ?? wanted, original?.height ?? wanted));
+    const bucket = Math.min(
+      wanted,
+      Math.max(original?.width ?? wanted, original?.height ?? wanted),
+    );
     const larger = await repository.findLargerResource(url, bucket).catch(nothingIfStorageFails);
     return { found: larger ?? (await findSource()), bucket };
   }
