@@ -1,6 +1,7 @@
 import { registerAccount } from '#core/account/registrations.ts';
 import { registerAnalytics } from '#core/analytics/registrations.ts';
 import { registerAuth } from '#core/auth/registrations.ts';
+import { registerBackgroundImage } from '#core/background-image/registrations.ts';
 import { registerBuildConfig } from '#core/build-config/registrations.ts';
 import { registerCountry } from '#core/country/registrations.ts';
 import { registerDatabase } from '#core/database/registrations.ts';
@@ -55,6 +56,7 @@ export function configureDependencies(firebase: FirebaseApp): Promise<void> {
     registerLocale,
     registerHaptic,
     registerImage,
+    registerBackgroundImage,
     registerGame,
     registerMainFlow,
     registerApp,

@@ -1,4 +1,5 @@
 import { getIt } from '#core/di/get-it.ts';
+import { ImageLoadInteractor } from '#core/image/image-load-interactor.ts';
 import { LogFilterRemoteConfigService } from '#core/log/log-filter-remote-config-service.ts';
 import { Talker } from '#core/log/talker.ts';
 import { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
@@ -14,6 +15,11 @@ export function lazyInit(): void {
   });
   inBackground('Error syncing backgrounds config', () =>
     getIt.get(ServerConfigRepository).forceSyncBackgrounds(),
+  );
+  requestAnimationFrame(() =>
+    inBackground('Error cleaning the image cache', () =>
+      getIt.get(ImageLoadInteractor).onAppStart(),
+    ),
   );
 }
 

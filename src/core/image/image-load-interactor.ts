@@ -77,11 +77,6 @@ export class ImageLoadInteractor {
     await (await this.#pipeline).eviction.collectGarbage();
   }
 
-  /** The application may not come back. */
-  async onAppBackgrounded(): Promise<void> {
-    await (await this.#opened)?.storage.flushPendingWrites();
-  }
-
   async dispose(): Promise<void> {
     await (await this.#opened)?.dispose();
   }

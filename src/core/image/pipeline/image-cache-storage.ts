@@ -1,4 +1,6 @@
+import { filter } from 'rxjs';
 import { Loggable } from '#core/log/loggable.ts';
+import { AppLifecycle, isBackground } from '#platform/device/app-lifecycle.ts';
 import { deviceFiles } from '#platform/files/device-files.ts';
 import { openedInTime } from '#platform/storage/opened-in-time.ts';
 import {
@@ -24,6 +26,11 @@ export class ImageCacheStorage extends Loggable {
   readonly #touched = { Source: new Set<string>(), Resource: new Set<string>() };
   #touchTimer: ReturnType<typeof setTimeout> | undefined;
   #isDisposed = false;
+
+  /** The application may not come back. */
+  readonly #backgrounding = new AppLifecycle().changes
+    .pipe(filter(isBackground))
+    .subscribe(() => void this.flushPendingWrites());
 
   constructor() {
     super();
@@ -109,6 +116,7 @@ export class ImageCacheStorage extends Loggable {
 
   dispose(): Promise<void> {
     this.#isDisposed = true;
+    this.#backgrounding.unsubscribe();
     return this.flushPendingWrites();
   }
 }

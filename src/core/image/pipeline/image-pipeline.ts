@@ -32,7 +32,7 @@ interface ResolvedImage {
 export class ImagePipeline extends Loggable {
   protected override readonly logSource = 'imageCache';
 
-  readonly storage = new ImageCacheStorage();
+  readonly #storage = new ImageCacheStorage();
   readonly eviction: ImageEvictionDomainService;
   readonly #repository: ImageCacheRepository;
   readonly #queue = new ImageLoadQueue();
@@ -50,8 +50,8 @@ export class ImagePipeline extends Loggable {
     transcoder: Pick<ImageTranscoder, 'transcode'> = new ImageTranscoder(),
   ) {
     super();
-    this.eviction = new ImageEvictionDomainService(this.storage, tuning);
-    this.#repository = new ImageCacheRepository(this.storage, transcoder);
+    this.eviction = new ImageEvictionDomainService(this.#storage, tuning);
+    this.#repository = new ImageCacheRepository(this.#storage, transcoder);
   }
 
   async hasReadyResource(url: string, bucket: number): Promise<boolean> {
@@ -88,7 +88,7 @@ export class ImagePipeline extends Loggable {
 
   dispose(): Promise<void> {
     this.#queue.dispose();
-    return this.storage.dispose();
+    return this.#storage.dispose();
   }
 
   /** The best that the disk has, and the bucket that is worth making of it. */

@@ -24,7 +24,9 @@ export function AppCinematic(props: AppCinematicProps) {
   const [isPlaying, setIsPlaying] = useState(false);
 
   useEffect(() => {
-    voiceOver.current = voiceOverAsset ? new CinematicVoiceOverController(voiceOverAsset) : undefined;
+    voiceOver.current = voiceOverAsset
+      ? new CinematicVoiceOverController(voiceOverAsset)
+      : undefined;
     return () => voiceOver.current?.dispose();
   }, [voiceOverAsset]);
 
@@ -46,7 +48,12 @@ export function AppCinematic(props: AppCinematicProps) {
   useEffect(() => {
     if (!video.current) return;
     const listener = { onPlayback, onCompleted, onFailed };
-    const player = new VideoLifecycleController(video.current, videoAsset, new AppLifecycle(), listener);
+    const player = new VideoLifecycleController(
+      video.current,
+      videoAsset,
+      new AppLifecycle(),
+      listener,
+    );
     return () => player.dispose();
   }, [videoAsset]);
 
@@ -79,5 +86,7 @@ function Subtitles(props: {
     show();
     return () => cancelAnimationFrame(frame);
   }, [cinematic, video, isPlaying]);
-  return <AppResponsiveWrapper>{text && <p className={styles.subtitle}>{text}</p>}</AppResponsiveWrapper>;
+  return (
+    <AppResponsiveWrapper>{text && <p className={styles.subtitle}>{text}</p>}</AppResponsiveWrapper>
+  );
 }
