@@ -2,7 +2,7 @@ import { createHash, randomUUID } from 'node:crypto';
 import { existsSync } from 'node:fs';
 import { mkdir, readdir, readFile, rename, writeFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
-import { extname, join, posix, resolve, sep } from 'node:path';
+import { dirname, extname, join, posix, resolve, sep } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { compileFunction } from 'node:vm';
 import { build } from 'esbuild';
@@ -98,10 +98,10 @@ async function family(file: string): Promise<Record<string, string>> {
     logLevel: 'silent',
   });
   const module: { exports: { default?: Record<string, string> } } = { exports: {} };
-  const run = compileFunction(outputFiles[0]?.text ?? '', ['module', 'require'], {
+  const run = compileFunction(outputFiles[0]?.text ?? '', ['module', 'require', '__dirname'], {
     filename: file,
   });
-  run(module, createRequire(import.meta.url));
+  run(module, createRequire(import.meta.url), dirname(file));
   if (!module.exports.default) throw new Error(`${file} exports no pictures: is it one of parts/?`);
   return module.exports.default;
 }

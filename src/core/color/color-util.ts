@@ -107,6 +107,9 @@ export const ColorUtil = {
     return Math.max(red, green, blue);
   },
 
+  /** The first colour laid over the second. */
+  composite,
+
   /** From 1 to 21, as WCAG 2.0 counts it. */
   contrastRatio,
 

@@ -1,10 +1,13 @@
 import type { GameFeature } from './core/host/game-feature.ts';
+import { actionButton } from './features/action-button/registrations.ts';
 import { actionLabel } from './features/action-label/registrations.ts';
 import { cameraEditor } from './features/camera-editor/registrations.ts';
+import { chat } from './features/chat/registrations.ts';
 import { dialog } from './features/dialog/registrations.ts';
 import { fileCheck } from './features/file-check/registrations.ts';
 import { hud } from './features/hud/registrations.ts';
 import { mapOverlay } from './features/map-overlay/registrations.ts';
+import { npcDialogue } from './features/npc-dialogue/registrations.ts';
 import { clientServices } from './features/registrations.ts';
 import { shop } from './features/shop/registrations.ts';
 import { velnoPass } from './features/velno-pass/registrations.ts';
@@ -12,13 +15,16 @@ import { velnoPass } from './features/velno-pass/registrations.ts';
 /** Every in-game feature, by the alphabet: nothing depends on this order. */
 export const features: readonly GameFeature[] = [
   // One a line.
+  actionButton,
   actionLabel,
   cameraEditor,
+  chat,
   clientServices,
   dialog,
   fileCheck,
   hud,
   mapOverlay,
+  npcDialogue,
   shop,
   velnoPass,
 ];

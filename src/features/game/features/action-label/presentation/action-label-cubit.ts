@@ -17,7 +17,7 @@ export class ActionLabelCubit extends BaseBloc<ActionLabelOpenEntity | undefined
     super(undefined);
     this.cancelOnDispose(
       service.labelStream.subscribe((label) =>
-        label ? this.#open(label) : this.hideActionLabel(),
+        label ? this.openActionLabel(label) : this.hideActionLabel(),
       ),
       'labels',
     );
@@ -48,7 +48,8 @@ export class ActionLabelCubit extends BaseBloc<ActionLabelOpenEntity | undefined
     if (label === this.state) this.service.buttonClick(label, button);
   }
 
-  #open(label: ActionLabelOpenEntity): void {
+  /** In this host alone. */
+  openActionLabel(label: ActionLabelOpenEntity): void {
     const shown = this.state;
     this.safeEmit(label);
     // A card's time belongs to its text; the strip's starts anew with each different request.

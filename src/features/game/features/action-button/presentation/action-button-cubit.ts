@@ -1,0 +1,23 @@
+import { BaseBloc } from '#core/bloc/base-bloc.ts';
+import type { CommandService } from '#game/features/command/data/command-service.ts';
+import type {
+  ActionButtonIconType,
+  ActionButtonInteractor,
+} from '../domain/action-button-interactor.ts';
+
+export class ActionButtonCubit extends BaseBloc<ActionButtonIconType> {
+  constructor(
+    interactor: ActionButtonInteractor,
+    private readonly commands: CommandService,
+  ) {
+    super('hand');
+    this.cancelOnDispose(
+      interactor.iconTypeStream.subscribe((type) => this.safeEmit(type)),
+      'iconType',
+    );
+  }
+
+  sendActionCommand(): void {
+    void this.commands.call('action');
+  }
+}

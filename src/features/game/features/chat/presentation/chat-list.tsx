@@ -1,0 +1,56 @@
+import { memo, useEffect, useRef } from 'react';
+import { easeOut } from '#core/animation/easing.ts';
+import { useBlocState } from '#core/bloc/bloc-provider.tsx';
+import { TextTransformUtil } from '#core/text/text-transform-util.ts';
+import { TextRuns } from '#shared/widgets/text/text-runs.tsx';
+import { ChatBloc } from './chat-bloc.ts';
+import styles from './chat-list.module.css';
+
+const scrollMs = 200;
+
+/** The lines, the newest at the bottom, where the scrolling has its origin. */
+export function ChatList({ onTap }: { onTap: () => void }) {
+  const messages = useBlocState(ChatBloc, (state) => state.messages);
+  const list = useRef<HTMLDivElement>(null);
+  // Asking the list for its position would lay it out once more for every line.
+  const scrollTop = useRef(0);
+  const count = messages.length;
+
+  useEffect(() => {
+    const from = scrollTop.current;
+    if (count === 0 || from === 0) return;
+    const start = performance.now();
+    let frame = requestAnimationFrame(function step() {
+      const time = Math.min((performance.now() - start) / scrollMs, 1);
+      list.current?.scrollTo(0, from * (1 - easeOut(time)));
+      if (time < 1) frame = requestAnimationFrame(step);
+    });
+    return () => cancelAnimationFrame(frame);
+  }, [count]);
+
+  return (
+    <div
+      ref={list}
+      className={styles.list}
+      role="log"
+      onScroll={({ currentTarget }) => {
+        scrollTop.current = currentTarget.scrollTop;
+      }}
+    >
+      <button type="button" className={styles.lines} onClick={onTap}>
+        {messages.map(({ id, text }) => (
+          <ChatOutlinedText key={id} text={text} />
+        ))}
+      </button>
+    </div>
+  );
+}
+
+const ChatOutlinedText = memo(function ChatOutlinedText({ text }: { text: string }) {
+  const { buildFromSegments, parseColorSegments } = TextTransformUtil;
+  return (
+    <span className={styles.line}>
+      <TextRuns runs={buildFromSegments(parseColorSegments(text))} />
+    </span>
+  );
+});
