@@ -5,6 +5,6 @@ import { GameLaunchInteractor } from '#game/core/bootstrap/game-launch-interacto
 
 /** A new game begins in the application of `startApp`, without a client being started. */
 export function beginLaunch(): Promise<void> {
-  vi.spyOn(getIt.get(GameClientLauncherDomainService), 'startGame').mockResolvedValueOnce();
+  vi.spyOn(GameClientLauncherDomainService.prototype, 'startGame').mockResolvedValueOnce();
   return getIt.get(GameLaunchInteractor).launch({ kind: 'server', gameMap: undefined });
 }

@@ -4,6 +4,7 @@ import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import { GameLaunchInteractor } from '#game/core/bootstrap/game-launch-interactor.ts';
 import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
+import { statusOf } from '#game/core/host/game-status-cubit.ts';
 import { screenRoute } from '#game/core/navigation/screen-route-mapper.ts';
 import { BinderRepository } from './data/binder-repository.ts';
 import { ChatService } from './data/chat-service.ts';
@@ -40,6 +41,7 @@ export const chat: GameFeature = {
   ],
   gameRoutes: Object.values(binderRoutes),
   blocs: [ChatBloc],
+  status: [statusOf(ChatBloc, ({ isVisible }) => ({ isChatVisible: isVisible }))],
   hudBlocks: { chat: ChatWidget },
   overlayOwners: [{ place: 9, owner: ChatService }],
 };

@@ -9,12 +9,7 @@ import { ChatInputPanel } from './chat-input-panel.tsx';
 import { ChatList } from './chat-list.tsx';
 import styles from './chat-widget.module.css';
 
-/** The HUD's chat, for as long as the client wants it shown. */
 export function ChatWidget() {
-  return useBlocState(ChatBloc, (state) => state.isVisible) && <ChatBox />;
-}
-
-function ChatBox() {
   const bloc = useBloc(ChatBloc);
   const isExpanded = useBlocState(ChatBloc, (state) => state.isExpanded);
   const [isWriting, setWriting] = useState(false);
