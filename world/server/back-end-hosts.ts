@@ -91,7 +91,10 @@ export class BackEndHosts {
     headers.host = url.host;
 
     const body = (await text(request)) || null;
-    this.requests.push({ method, url: url.href, headers, body, at: Date.now() });
+    // There the world's own parts speak: the game's server, the store, the payment provider.
+    if (host !== 'outside') {
+      this.requests.push({ method, url: url.href, headers, body, at: Date.now() });
+    }
 
     const scripted = this.#takeScripted(method, url.pathname);
     if (scripted) await pause(scripted.delayMs);

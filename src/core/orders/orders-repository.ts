@@ -1,0 +1,191 @@
+import { fromEvent, merge, Subject, type Subscription } from 'rxjs';
+import * as v from 'valibot';
+import type { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
+import type { AuthRepository } from '#core/auth/auth-repository.ts';
+import type { Dio } from '#core/http/dio.ts';
+import { DioException } from '#core/http/dio-exception.ts';
+import { requestExtras } from '#core/http/request-extras.ts';
+import { FlowLog, labelled } from '#core/log/flow-log.ts';
+import { NonFatalException } from '#core/log/non-fatal.ts';
+import type { SecureStorage } from '#platform/storage/secure-storage.ts';
+
+class OrderCreationNonFatalException extends NonFatalException {}
+class OrderStorageNonFatalException extends NonFatalException {}
+
+const storageKey = 'store_orders';
+const longestPause = 60_000;
+
+/** With these the back end says "not now"; any other 4xx is its last word on a receipt. */
+const passingStatuses = [401, 403, 408, 425, 429];
+
+const order = v.object({
+  sku: v.string(),
+  source: v.string(),
+  orderId: v.string(),
+  payer: v.optional(v.string()),
+});
+const stored = v.object({ payers: v.record(v.string(), v.string()), orders: v.array(order) });
+
+type Order = v.InferOutput<typeof order>;
+export type Receipt = Omit<Order, 'payer'>;
+
+/**
+ * Takes the store's receipts to the back end. A receipt stays on the device, and its order is
+ * repeated, until the back end has accepted or finally refused it.
+ */
+export class OrdersRepository {
+  readonly #log = new FlowLog('OrdersRepository');
+  readonly #lateOrders = new Subject<string>();
+  /** The skus of the orders that were accepted when no purchase waited for them any more. */
+  readonly lateOrders = this.#lateOrders.asObservable();
+
+  /** By sku, the account that last went to the store for it. A store's record names none. */
+  #payers: Record<string, string> = {};
+  #orders: Order[] = [];
+  readonly #seen = new Set<string>();
+  /** Orders that are on their way, or that a running purchase will send itself. */
+  readonly #busy = new Set<string>();
+  #isRestored = false;
+  #storing: Promise<unknown> = Promise.resolve();
+  #failures = 0;
+  #timer: ReturnType<typeof setTimeout> | undefined;
+  readonly #subscription: Subscription;
+
+  constructor(
+    private readonly dio: Dio,
+    private readonly baseUrl: string,
+    private readonly storage: Pick<SecureStorage, 'read' | 'write'>,
+    private readonly accountStore: AccountStoreRepository,
+    auth: AuthRepository,
+  ) {
+    this.#subscription = merge(auth.isAuthenticatedStream, fromEvent(window, 'online')).subscribe(
+      () => void this.#sendWaiting(),
+    );
+  }
+
+  /** Gives what takes the note back, for a purchase that ends without a payment. */
+  async notePayer(sku: string): Promise<() => Promise<unknown>> {
+    const payer = this.accountStore.getAccountUuid();
+    let former: string | undefined;
+    await this.#change(() => {
+      former = this.#payers[sku];
+      if (payer) this.#payers[sku] = payer;
+    });
+    return () => this.#change(() => former && Object.assign(this.#payers, { [sku]: former }));
+  }
+
+  hasSeen = (orderId: string) => this.#seen.has(orderId);
+
+  /**
+   * Whether the receipt will now outlive the process. Unless a purchase waits for it and calls
+   * `createOrder`, its order goes out by itself.
+   */
+  async keep(receipt: Receipt, { isAwaited }: { isAwaited: boolean }): Promise<boolean> {
+    const { sku, orderId } = receipt;
+    const isNew = !this.#seen.has(orderId);
+    this.#seen.add(orderId);
+    if (isAwaited) this.#busy.add(orderId);
+    const isStored = await this.#change(() => {
+      if (!isNew || this.#orders.some((it) => it.orderId === orderId)) return;
+      this.#orders.push({ ...receipt, payer: this.#payers[sku] });
+    });
+    if (!isAwaited) void this.#sendWaiting();
+    return isStored;
+  }
+
+  /** One attempt at the order of a receipt that is kept; says whether it was accepted. */
+  async createOrder(orderId: string, log = this.#log): Promise<boolean> {
+    const order = this.#orders.find((it) => it.orderId === orderId);
+    this.#busy.add(orderId);
+    try {
+      const account = this.accountStore.getAccountUuid();
+      // After a reinstallation nobody knows who paid, and the back end asks the store.
+      const isPayer = account && account === (order?.payer ?? account);
+      const outcome = order && isPayer ? await this.#send(order, log) : 'postponed';
+      if (outcome === 'postponed') this.#tryAgainLater();
+      else await this.#change(() => (this.#orders = this.#orders.filter((it) => it !== order)));
+      return outcome === 'accepted';
+    } finally {
+      this.#busy.delete(orderId);
+    }
+  }
+
+  dispose(): void {
+    this.#subscription.unsubscribe();
+    clearTimeout(this.#timer);
+  }
+
+  async #send({ sku, source, orderId }: Order, log: FlowLog) {
+    const facts = labelled({ sku, source, orderIdLength: orderId.length });
+    log.info(`creating backend order: ${facts}`);
+    try {
+      await this.dio.request({
+        method: 'POST',
+        baseUrl: this.baseUrl,
+        path: 'api/v1/orders',
+        data: { source, order_id: orderId },
+        responseType: 'text',
+        // The client's own retries would go on under whichever account signs in meanwhile.
+        extra: { [requestExtras.disableRetry]: true },
+      });
+      log.info(`backend order created: ${facts}`);
+      this.#failures = 0;
+      return 'accepted';
+    } catch (error) {
+      log.error(`backend order creation failed: ${facts}, error=${error}`);
+      log.report(
+        new OrderCreationNonFatalException({ sku, original: error }),
+        `Failed to create order for sku=${sku}`,
+      );
+      const status = (error instanceof DioException && error.response?.status) || 0;
+      const isFinal = status >= 400 && status < 500 && !passingStatuses.includes(status);
+      return isFinal ? 'refused' : 'postponed';
+    }
+  }
+
+  async #sendWaiting(): Promise<void> {
+    await this.#change();
+    await Promise.all(
+      this.#orders
+        .filter(({ orderId }) => !this.#busy.has(orderId))
+        .map(async ({ orderId, sku }) => {
+          if (await this.createOrder(orderId)) this.#lateOrders.next(sku);
+        }),
+    );
+  }
+
+  #tryAgainLater(): void {
+    if (this.#subscription.closed) return;
+    clearTimeout(this.#timer);
+    const pause = Math.min(1000 * 2 ** this.#failures++, longestPause);
+    this.#timer = setTimeout(() => void this.#sendWaiting(), pause);
+  }
+
+  /** Changes what is kept, one change at a time; says whether the device has it too. */
+  #change(change?: () => unknown): Promise<boolean> {
+    const report = (original: unknown) => {
+      this.#log.report(new OrderStorageNonFatalException({ original }), 'Failed to keep orders');
+      return false;
+    };
+    const done = this.#storing.then(async () => {
+      this.#isRestored ||= await this.#restore().catch(report);
+      change?.();
+      // What could not be read must not be written over.
+      if (!change || !this.#isRestored) return false;
+      const text = JSON.stringify({ payers: this.#payers, orders: this.#orders });
+      return this.storage.write(storageKey, text).then(() => true, report);
+    });
+    this.#storing = done;
+    return done;
+  }
+
+  async #restore(): Promise<boolean> {
+    const text = await this.storage.read(storageKey);
+    const { success, output } = v.safeParse(v.pipe(v.string(), v.parseJson(), stored), text);
+    if (!success) return true;
+    this.#payers = { ...output.payers, ...this.#payers };
+    this.#orders.push(...output.orders);
+    for (const { orderId } of output.orders) this.#seen.add(orderId);
+    return true;
+  }
+}

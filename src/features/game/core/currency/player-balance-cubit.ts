@@ -1,0 +1,58 @@
+import { BaseBloc } from '#core/bloc/base-bloc.ts';
+import type { RequestState } from '#core/bloc/request-state.ts';
+import type { PlayerBalanceEntity } from './player-balance-entity.ts';
+import type { PlayerBalanceInteractor } from './player-balance-interactor.ts';
+
+export interface PlayerBalanceState {
+  readonly status: RequestState;
+  /** `balances?.vg`, `balances?.icons.vg`. */
+  readonly balances?: PlayerBalanceEntity;
+  readonly isExchanging: boolean;
+}
+
+/** The wallet of a screen, which provides it and calls `loadBalances`. */
+export class PlayerBalanceCubit extends BaseBloc<PlayerBalanceState> {
+  protected override readonly logSource = 'currency';
+
+  constructor(private readonly interactor: PlayerBalanceInteractor) {
+    super({ status: 'initial', isExchanging: false });
+    this.cancelOnDispose(
+      interactor.balancesStream.subscribe((balances) => this.#set({ status: 'success', balances })),
+      'balancesStream',
+    );
+  }
+
+  /** Never fails; balances that are there stay. */
+  async loadBalances(): Promise<void> {
+    if (!this.state.balances) this.#set({ status: 'loading' });
+    try {
+      await this.interactor.refresh();
+    } catch (error) {
+      this.logHandle(error, 'loadBalances failed');
+      if (!this.state.balances) this.#set({ status: 'error' });
+    }
+  }
+
+  requestVelnoCoinsInfo(): Promise<void> {
+    return this.interactor.requestVelnoCoinsInfo();
+  }
+
+  /** Whether the coins were exchanged. A second tap while one exchange runs spends nothing. */
+  async exchangeVcToVg(amount: number): Promise<boolean> {
+    if (this.state.isExchanging) return false;
+    this.#set({ isExchanging: true });
+    try {
+      await this.interactor.exchangeVcToVg(amount);
+      return true;
+    } catch (error) {
+      this.logHandle(error, 'exchangeVcToVg failed');
+      return false;
+    } finally {
+      this.#set({ isExchanging: false });
+    }
+  }
+
+  #set(change: Partial<PlayerBalanceState>): void {
+    this.safeEmit({ ...this.state, ...change });
+  }
+}

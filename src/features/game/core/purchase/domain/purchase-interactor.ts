@@ -1,0 +1,288 @@
+import { asapScheduler, firstValueFrom, observeOn, Subject, type Subscription } from 'rxjs';
+import { v4 as uuid } from 'uuid';
+import { ApiError } from '#core/error/app-error.ts';
+import { toAppError } from '#core/error/to-app-error.ts';
+import { describeIapState } from '#core/in-app-purchase/in-app-purchase-state.ts';
+import { FlowLog, labelled } from '#core/log/flow-log.ts';
+import { NonFatalException } from '#core/log/non-fatal.ts';
+import type { OrdersRepository } from '#core/orders/orders-repository.ts';
+import type { ServerSelectRepository } from '#core/server/server-select-repository.ts';
+import type { PurchaseFlowRepository } from '../data/purchase-flow-repository.ts';
+import type { AghanimInteractor } from './aghanim-interactor.ts';
+import type { InAppPurchaseInteractor } from './in-app-purchase-interactor.ts';
+import type { ProductPurchaseRoute } from './product-purchase-route.ts';
+import { PurchaseProviderResolver } from './purchase-provider-resolver.ts';
+import type {
+  PurchaseErrorKey,
+  PurchaseExtra,
+  PurchaseProvider,
+  PurchaseResult,
+  PurchaseSuccessEvent,
+} from './purchase-result.ts';
+
+export class ProductDataRequestNonFatalException extends NonFatalException {
+  constructor(original: unknown) {
+    super({ original });
+  }
+}
+class UnknownPriceCurrencyNonFatalException extends NonFatalException {}
+
+/** The back end hears of a payment from Google Play a moment after the device does. */
+const googleCreditDelay = 5000;
+
+const keysByApiCode: Partial<Record<string, PurchaseErrorKey>> = {
+  SKU_NOT_FOUND: 'skuNotFound',
+  INSUFFICIENT_FUNDS: 'insufficientFunds',
+};
+
+const storeErrors: Partial<Record<string, string>> = {
+  IapAlreadyInProgress: 'purchaseInProgress',
+  IapAlreadyOwned: 'already_owned',
+  IapCanceled: 'cancelled',
+};
+
+const failure = (message: string): PurchaseResult => ({ kind: 'PurchaseError', message });
+const flowLog = (flowId = uuid()) => new FlowLog('PurchaseInteractor', flowId);
+
+interface Flow {
+  storeItemId: string;
+  quantity: number;
+  extra?: PurchaseExtra;
+  flowId: string;
+  log: FlowLog;
+}
+
+/** The one place where a product is bought, for game currency, in the store or on the web. */
+export class PurchaseInteractor {
+  readonly #successes = new Subject<PurchaseSuccessEvent>();
+  readonly #lateOrders: Subscription;
+
+  readonly purchaseSuccessStream = this.#successes.pipe(observeOn(asapScheduler));
+
+  constructor(
+    private readonly repository: PurchaseFlowRepository,
+    private readonly store: InAppPurchaseInteractor,
+    private readonly checkout: AghanimInteractor,
+    private readonly servers: ServerSelectRepository,
+    orders: OrdersRepository,
+    private readonly platformCode: string,
+    private readonly localeName: string,
+  ) {
+    this.#lateOrders = orders.lateOrders.subscribe((sku) => {
+      this.sendBalanceChanged().catch(() => {});
+      this.#notify(sku, uuid());
+    });
+  }
+
+  /** Never fails. Only a purchase for game currency has a use for `extra` and `quantity`. */
+  async executePurchase(
+    storeItemId: string,
+    route: ProductPurchaseRoute,
+    { extra, flowId = uuid(), quantity = 1 }: Partial<Omit<Flow, 'storeItemId' | 'log'>> = {},
+  ): Promise<PurchaseResult> {
+    const log = flowLog(flowId);
+    const facts = labelled({
+      storeItemId,
+      purchaseRoute: `ProductPurchaseRoute.${route}`,
+      quantity,
+    });
+    log.info(
+      `executePurchase started: ${facts}, platformType=${this.platformCode}, ` +
+        `locale=${this.localeName}, extra=${extra ? 'PurchaseExtra' : null}`,
+    );
+    if (route === 'unavailable') {
+      log.report(
+        new UnknownPriceCurrencyNonFatalException({ storeItemId }),
+        'purchase not started: price currency is unknown to the shop',
+      );
+      return { kind: 'PurchaseUnavailable' };
+    }
+    try {
+      const flow = { storeItemId, quantity, extra, flowId, log };
+      if (route === 'internal') log.info('route selected: internal purchase');
+      const result = await (route === 'fiat' ? this.#buyFiat(flow) : this.#buyInternal(flow));
+      if (result.kind === 'PurchaseSuccess') this.#notify(storeItemId, flowId);
+      log.info(`executePurchase completed: result=${result.kind}`);
+      return result;
+    } catch (error) {
+      log.error(`executePurchase failed: ${facts}, error=${error}`);
+      log.report(new ProductDataRequestNonFatalException(error), 'executePurchase error');
+      const appError = toAppError(error);
+      const key = appError instanceof ApiError ? keysByApiCode[appError.type.code] : undefined;
+      return failure(key ?? String(error));
+    }
+  }
+
+  /** The client's own purchase; it always hears a result. */
+  async openGooglePurchase(sku: string): Promise<void> {
+    const flowId = uuid();
+    const log = flowLog(flowId);
+    log.info(`openGooglePurchase started: sku=${sku}`);
+    let result: 'success' | 'failure' = 'failure';
+    try {
+      const state = await this.store.purchase(sku, flowId);
+      log.info(`openGooglePurchase IAP raw result: ${describeIapState(state)}`);
+      if (state.kind === 'IapSuccess') result = 'success';
+      const code = `PurchaseResultCode.${result}`;
+      log.debug(`sending Google purchase result to Veza: sku=${sku}, resultCode=${code}`);
+      await this.repository.sendPurchaseResultGp(result, sku);
+      log.info(`openGooglePurchase completed: sku=${sku}, result=${code}`);
+    } catch (error) {
+      log.error(`openGooglePurchase failed before fallback result: sku=${sku}, error=${error}`);
+      log.report(new ProductDataRequestNonFatalException(error), 'openGooglePurchase error');
+      if (result === 'failure') await this.#sendGoogleFailure(sku, log);
+    }
+    if (result === 'success') this.#notify(sku, flowId);
+  }
+
+  /** For features that sell by a request of their own. A failure is reported, then passed on. */
+  sendPurchaseSuccess(operationId: string): Promise<void> {
+    return this.#tell('sendPurchaseSuccess', `operationId=${operationId}`, () =>
+      this.repository.sendPurchaseSuccess(operationId),
+    );
+  }
+
+  /** A failure is reported, then passed on. */
+  sendBalanceChanged(): Promise<void> {
+    return this.#tell('sendBalanceChanged', '', () => this.repository.sendBalanceChanged());
+  }
+
+  dispose(): void {
+    this.#lateOrders.unsubscribe();
+    this.#successes.complete();
+  }
+
+  async #buyFiat(flow: Flow): Promise<PurchaseResult> {
+    const { storeItemId, flowId, log } = flow;
+    const platform = this.platformCode;
+    const [lang = ''] = this.localeName.split('_');
+    log.debug(`resolved request language: lang=${lang}`);
+    const platformType = platform === 'apple' || platform === 'google' ? platform : 'web';
+    log.debug(`resolved platform type: raw=${platform}, resolved=${platformType}`);
+    log.info(`requesting purchase providers: ${labelled({ storeItemId, platform, lang })}`);
+    const providers = await this.repository.getProvider(storeItemId, platform, lang);
+    log.info('providers response: PurchaseProvidersResponse');
+
+    const resolver = new PurchaseProviderResolver(this.store);
+    const entry = await resolver.resolve(providers, platformType, flowId);
+    if (!entry) {
+      log.warning(
+        'no provider available, falling back to internal purchase: ' +
+          labelled({ storeItemId, platformType }),
+      );
+      const result = await this.#buyInternal(flow);
+      log.info(`executePurchase completed after provider fallback: result=${result.kind}`);
+      return result;
+    }
+    const { provider, url } = entry;
+    const sku = entry.sku ?? storeItemId;
+    log.info(`provider resolved: ${provider}, fallbackSku=${sku}`);
+    if (provider === 'unknown') return this.#buyInternal(flow);
+    if (provider === 'aghanim') return this.#buyOnWeb(sku, url?.trim() ?? '', log);
+    return this.#buyInStore(sku, provider, log);
+  }
+
+  async #buyInternal({ storeItemId, quantity, extra, log }: Flow): Promise<PurchaseResult> {
+    const facts = labelled({ storeItemId, quantity, extra: extra && 'PurchaseExtra' });
+    log.info(`internal purchase started: ${facts}`);
+    log.debug(`creating purchase request: ${facts}`);
+    const { serverId: server } = await firstValueFrom(this.servers.selectedServerInfo);
+    const idempotencyKey = uuid();
+    log.debug(
+      `purchase request metadata resolved: ${labelled({ storeItemId, server, idempotencyKey })}`,
+    );
+    log.info('internal purchase request created: request=PurchaseRequest');
+    log.debug('sending internal purchase request');
+    const request = { storeItemId, quantity, idempotencyKey, server, extra };
+    const { operationId, grantDestination } = await this.repository.purchase(request);
+    log.info('internal purchase response: response=PurchaseResponse');
+
+    log.debug(`sending purchase success to Veza: operationId=${operationId}`);
+    await this.repository.sendPurchaseSuccess(operationId).then(
+      () => log.info(`purchase success sent to Veza: operationId=${operationId}`),
+      reportLostNotice(log),
+    );
+    log.info('internal purchase completed: result=PurchaseSuccess');
+    return { kind: 'PurchaseSuccess', operationId, grantDestination };
+  }
+
+  async #buyInStore(sku: string, provider: PurchaseProvider, log: FlowLog) {
+    log.info(`IAP purchase started: sku=${sku}`);
+    const state = await this.store.purchase(sku, log.flowId);
+    log.info(`IAP purchase raw result: ${describeIapState(state)}`);
+    let result = failure(
+      state.kind === 'IapError' ? state.error : (storeErrors[state.kind] ?? 'unknown'),
+    );
+    if (state.kind === 'IapSuccess') {
+      const step = `to Veza after IAP success: sku=${sku}`;
+      if (provider === 'google') {
+        log.debug(`waiting before sending balance changed ${step}, delay=${googleCreditDelay}ms`);
+        await new Promise((resolve) => setTimeout(resolve, googleCreditDelay));
+      }
+      log.debug(`sending balance changed ${step}`);
+      await this.repository
+        .sendBalanceChanged()
+        .then(() => log.info(`balance changed sent ${step}`), reportLostNotice(log));
+      result = { kind: 'PurchaseSuccess', operationId: '', provider };
+    }
+    log.info(`IAP purchase completed: result=${result.kind}`);
+    return result;
+  }
+
+  async #buyOnWeb(sku: string, address: string, log: FlowLog): Promise<PurchaseResult> {
+    // The rest of the address is the player's session.
+    const url = URL.parse(address);
+    const place = url && `${url.protocol}//${url.host}${url.pathname}`;
+    log.info(`Aghanim purchase started: sku=${sku}, url=${place}`);
+    if (!address) {
+      log.error('Aghanim provider returned an empty checkout URL');
+      return failure('generic');
+    }
+    const isPaid = await this.checkout.purchase(sku, address);
+    log.info(`Aghanim purchase raw result: success=${isPaid}`);
+    if (!isPaid) {
+      log.warning('Aghanim purchase cancelled: result=PurchaseError');
+      return failure('cancelled');
+    }
+    log.info('Aghanim purchase completed: result=PurchaseSuccess');
+    return { kind: 'PurchaseSuccess', operationId: '' };
+  }
+
+  async #sendGoogleFailure(sku: string, log: FlowLog): Promise<void> {
+    log.debug(`sending fallback Google purchase failure to Veza: sku=${sku}`);
+    try {
+      await this.repository.sendPurchaseResultGp('failure', sku);
+      log.info(`fallback Google purchase failure sent to Veza: sku=${sku}`);
+    } catch (error) {
+      log.error(`failed to send fallback Google purchase failure: sku=${sku}, error=${error}`);
+      log.report(
+        new ProductDataRequestNonFatalException(error),
+        'Failed to send purchase result after error',
+      );
+    }
+  }
+
+  async #tell(name: string, facts: string, send: () => Promise<void>): Promise<void> {
+    const log = flowLog();
+    log.info(`${name} started${facts && `: ${facts}`}`);
+    try {
+      await send();
+      log.info(`${name} completed${facts && `: ${facts}`}`);
+    } catch (error) {
+      log.error(`${name} failed: ${facts && `${facts}, `}error=${error}`);
+      log.report(new ProductDataRequestNonFatalException(error), `${name} error`);
+      throw error;
+    }
+  }
+
+  #notify(productId: string, flowId: string): void {
+    flowLog(flowId).debug(
+      `notifying purchase success: storeItemId=${productId}, result=PurchaseSuccess`,
+    );
+    this.#successes.next({ productId, flowId });
+  }
+}
+
+/** What is sold stays sold, though the client has not heard of it. */
+const reportLostNotice = (log: FlowLog) => (error: unknown) =>
+  log.report(new ProductDataRequestNonFatalException(error), 'Failed to tell Veza of the purchase');

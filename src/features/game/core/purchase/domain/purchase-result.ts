@@ -1,0 +1,50 @@
+export type GrantDestination = 'inventory' | 'storage';
+export type PurchaseProvider = 'aghanim' | 'google' | 'apple' | 'unknown';
+
+export type PurchaseResult =
+  | {
+      readonly kind: 'PurchaseSuccess';
+      /** Empty unless it was sold for game currency. */
+      readonly operationId: string;
+      readonly grantDestination?: GrantDestination;
+      /** Only of a store's purchase. */
+      readonly provider?: PurchaseProvider;
+    }
+  /** The message is a `PurchaseErrorKey` or a free text. */
+  | { readonly kind: 'PurchaseError'; readonly message: string }
+  | { readonly kind: 'PurchaseUnavailable' };
+
+const errorKeys = [
+  'network',
+  'generic',
+  'cancelled',
+  'slotsMax',
+  'purchaseInProgress',
+  'nicknameInvalid',
+  'familyNameInvalid',
+  'cantChangeFamilyName',
+  'simCardInvalid',
+  'skuNotFound',
+  'insufficientFunds',
+] as const;
+
+export type PurchaseErrorKey = (typeof errorKeys)[number];
+
+export const PurchaseErrorKey = {
+  fromString: (text: string) => errorKeys.find((key) => key === text),
+};
+
+export interface PurchaseSuccessEvent {
+  /** The store item id, whichever code its provider sold. */
+  readonly productId: string;
+  readonly flowId: string;
+}
+
+/** What goes with a purchase for game currency. */
+export interface PurchaseExtra {
+  /** Absent when nobody has checked, or the client gave no answer. */
+  readonly hasInventorySlots?: boolean;
+  readonly nickname?: string;
+  readonly familyName?: string;
+  readonly simNumber?: string;
+}

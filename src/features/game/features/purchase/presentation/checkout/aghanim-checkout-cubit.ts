@@ -1,0 +1,136 @@
+import { timer } from 'rxjs';
+import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
+import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import { BaseBloc } from '#core/bloc/base-bloc.ts';
+import { NonFatalException } from '#core/log/non-fatal.ts';
+import type { UrlLauncher } from '#platform/device/url-launcher.ts';
+import type { WebView, WebViewEvent } from '#platform/device/web-view.ts';
+
+class AghanimLoadNonFatalException extends NonFatalException {}
+
+interface CheckoutState {
+  readonly isLoading: boolean;
+  /** The checkout's address, once its load was asked for. */
+  readonly url?: string;
+  /** Set once, when the checkout is over. */
+  readonly isPaid?: boolean;
+}
+
+/** The time that the web view is given to settle. */
+const settleTime = 100;
+
+/** A checkout names the return address in its own query, which is no payment yet. */
+function isReturnAddress(address: string): boolean {
+  const url = URL.parse(address);
+  // A data or script address is a text, and no place to return to.
+  if (!url || !url.href.startsWith(`${url.protocol}//`)) return url?.protocol === 'tavermo:';
+  return [url.protocol, url.host, url.pathname].some((part) => part.includes('tavermo'));
+}
+
+const isSecure = (address: string) => URL.parse(address)?.protocol === 'https:';
+
+/** One visit to the payment provider's page; its navigations tell whether the player has paid. */
+export class AghanimCheckoutCubit extends BaseBloc<CheckoutState> {
+  protected override readonly logSource = 'aghanim';
+  #productId = '';
+
+  constructor(
+    private readonly view: WebView,
+    private readonly analytics: AnalyticsInteractor,
+    private readonly launcher: UrlLauncher,
+  ) {
+    super({ isLoading: true });
+  }
+
+  open(productId: string, url: string): void {
+    this.#productId = productId;
+    this.#logEvent(AnalyticsEventType.aghanimPaymentStart);
+    if (!isSecure(url)) return this.#fail(new Error('The checkout has no https address'));
+    this.cancelOnDispose(
+      this.view.events.subscribe({ next: this.#onEvent, error: this.#fail }),
+      'webView',
+    );
+    const created = this.view.create();
+    created.catch(this.#fail);
+    this.safeEmit({ ...this.state, url });
+    this.#afterSettling('load', () => created.then(() => this.view.load(url)).catch(this.#fail));
+  }
+
+  /** The view lies over the page, so it gives way while there is nothing to see in it. */
+  place(bounds: DOMRectReadOnly): void {
+    const { isLoading, isPaid } = this.state;
+    this.view.place(bounds, !isLoading && isPaid === undefined).catch(this.#report);
+  }
+
+  /** Through the provider's pages, and then out. */
+  async back(): Promise<void> {
+    const { view } = this;
+    const cancel = () => this.#end(false, AnalyticsEventType.aghanimPaymentUserCanceled);
+    if (!(await view.canGoBack().catch(() => false))) return cancel();
+    await view.goBack().catch(this.#report);
+    this.#afterSettling('back', async () => {
+      const url = await view.currentUrl();
+      const isBlank = !url || url === 'about:blank' || url.includes('localhost/warmup');
+      if (isBlank && !(await view.canGoBack())) cancel();
+    });
+  }
+
+  refresh(): void {
+    this.#logEvent(AnalyticsEventType.aghanimPaymentRefreshTapped);
+    this.view.reload().catch(this.#report);
+  }
+
+  openInBrowser(): void {
+    this.#logEvent(AnalyticsEventType.aghanimPaymentOpenInBrowserTapped);
+    const url = URL.parse(this.state.url ?? '');
+    if (url) this.launcher.launch(url).catch(this.#report);
+  }
+
+  override async close(): Promise<void> {
+    this.view.close().catch(this.#report);
+    await super.close();
+  }
+
+  readonly #onEvent = (event: WebViewEvent): void => {
+    if (event.type === 'resourceError') {
+      this.#logEvent(AnalyticsEventType.aghanimPaymentPageLoadFailed, event.description);
+      return;
+    }
+    const isReturn = isReturnAddress(event.url);
+    if (event.type === 'navigationRequest') {
+      this.view.decide(event.id, !isReturn && isSecure(event.url)).catch(this.#report);
+    } else {
+      const isLoading = event.type === 'pageStarted';
+      this.safeEmit({ ...this.state, isLoading });
+      if (!isLoading) this.#logEvent(AnalyticsEventType.aghanimPaymentPageLoaded);
+    }
+    // A view doesn't ask before a form's navigation, so its pages are tested too.
+    if (isReturn) this.#end(true, AnalyticsEventType.aghanimPaymentSuccess);
+  };
+
+  #end(isPaid: boolean, event: AnalyticsEventType, error?: string): void {
+    if (this.isClosed || this.state.isPaid !== undefined) return;
+    this.#logEvent(event, error);
+    this.safeEmit({ ...this.state, isPaid });
+  }
+
+  #afterSettling(key: string, step: () => Promise<unknown>): void {
+    const subscription = timer(settleTime).subscribe(() => void step().catch(this.#report));
+    this.cancelOnDispose(subscription, key);
+  }
+
+  readonly #report = (original: unknown): void =>
+    this.logHandle(
+      new AghanimLoadNonFatalException({ original }),
+      '[AghanimInteractor] Unexpected error during purchase',
+    );
+
+  readonly #fail = (error: unknown): void => {
+    this.#report(error);
+    this.#end(false, AnalyticsEventType.aghanimPaymentPageLoadFailed, String(error));
+  };
+
+  #logEvent(type: AnalyticsEventType, error?: string): void {
+    this.analytics.logEvent(type, { product_id: this.#productId, ...(error && { error }) });
+  }
+}

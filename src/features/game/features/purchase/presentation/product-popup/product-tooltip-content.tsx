@@ -1,0 +1,38 @@
+import type { ProductEntityNew } from '#game/features/shop/domain/entities/product.ts';
+import type { ProductAttributeEntity } from '#shared/models/product-values.ts';
+import { AppImage } from '#shared/widgets/app-image.tsx';
+import { RarityLabel } from '#shared/widgets/rarity/rarity-label.tsx';
+import { TooltipBase } from '#shared/widgets/tooltip/tooltip-base.tsx';
+import styles from './product-tooltip-content.module.css';
+
+/** All that is known of one thing in a bundle. */
+export function ProductTooltipContent({ product }: { product: ProductEntityNew }) {
+  const { rarity, description, attributes } = product;
+  const picture = product.productImage ?? product.backgroundImage;
+  return (
+    <TooltipBase width={624}>
+      {picture && (
+        <AppImage src={picture.url} fit="contain" height={408} className={styles.picture} />
+      )}
+      <div className={styles.facts}>
+        {rarity !== 'unknown' && rarity !== 'event' && <RarityLabel rarity={rarity} />}
+        <h3 className={styles.title}>{product.title}</h3>
+        {description && <p className={styles.description}>{description}</p>}
+        {attributes.length > 0 && <ShopPopupStatsBlock attributes={attributes} />}
+      </div>
+    </TooltipBase>
+  );
+}
+
+export function ShopPopupStatsBlock(props: { attributes: readonly ProductAttributeEntity[] }) {
+  return (
+    <dl className={styles.stats}>
+      {props.attributes.map(({ name, value }) => (
+        <div key={name}>
+          <dt>{name}</dt>
+          <dd>{value}</dd>
+        </div>
+      ))}
+    </dl>
+  );
+}

@@ -1,0 +1,25 @@
+import { BaseBloc } from '#core/bloc/base-bloc.ts';
+import type { GameRewardDetails } from '#game/core/rewards/game-reward.ts';
+import type { GameRewardsInteractor } from '#game/core/rewards/game-rewards-interactor.ts';
+import type { SoundInteractor } from '#game/core/sound/sound-interactor.ts';
+
+const rewardScreen = { name: 'rewardScreen', soundId: 7609 };
+
+/** The rewards on show. */
+export class GameRewardsCubit extends BaseBloc<{ rewards?: readonly GameRewardDetails[] }> {
+  constructor(
+    private readonly interactor: GameRewardsInteractor,
+    sound: SoundInteractor,
+  ) {
+    super({});
+    const subscription = interactor.currentStream.subscribe((rewards) => {
+      if (rewards) void sound.play(rewardScreen);
+      this.safeEmit({ rewards });
+    });
+    this.cancelOnDispose(subscription, 'rewards');
+  }
+
+  dismiss(): void {
+    this.interactor.dismiss();
+  }
+}

@@ -1,0 +1,15 @@
+import { getIt } from '#core/di/get-it.ts';
+import {
+  ClientCallable,
+  ClientCallableClass,
+} from '#game/core/client-interaction/client-callable.ts';
+import { flag, int } from '#game/core/client-interaction/parameter.ts';
+import { StorageService } from '../storage-service.ts';
+
+@ClientCallableClass('storage')
+export class StorageWrapper {
+  @ClientCallable(int, int, flag)
+  isValidItemMove(itemId: number, quantity: number, isValid: boolean) {
+    getIt.get(StorageService).isValidItemMove(itemId, quantity, isValid);
+  }
+}

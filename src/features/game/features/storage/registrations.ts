@@ -1,0 +1,21 @@
+import { named } from '#core/di/named.ts';
+import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import type { GameFeature } from '#game/core/host/game-feature.ts';
+import { PlayerSlotsInteractor } from '#game/core/player/player-slots-interactor.ts';
+import { PurchaseInteractor } from '#game/core/purchase/domain/purchase-interactor.ts';
+import { StorageRepository } from './data/storage-repository.ts';
+import { StorageService } from './data/storage-service.ts';
+import { StorageInteractor } from './domain/storage-interactor.ts';
+
+export const storage: GameFeature = {
+  register(it) {
+    it.singleton(StorageService, [ClientInteraction]);
+    it.lazySingleton(StorageRepository, [named.masterAuthorizedDio, named.shopUrl]);
+    it.lazySingleton(StorageInteractor, [
+      StorageRepository,
+      StorageService,
+      PlayerSlotsInteractor,
+      PurchaseInteractor,
+    ]);
+  },
+};

@@ -1,0 +1,71 @@
+import { ok, Refusal, type Routes } from '../../server/route.ts';
+import { characters } from '../characters/back-end.ts';
+import { pictureUrl } from '../pictures/back-end.ts';
+import {
+  bookOf,
+  type Currency,
+  gemsPerCoin,
+  ledger,
+  once,
+  requiredDust,
+  sell,
+  spend,
+  wareOf,
+} from './ledger.ts';
+
+/** By the codes of the shop's prices. */
+const gameCurrencies: Record<string, Currency> = { velno: 'vc', rsoft: 'reals', reals: 'reals' };
+
+function count(value: unknown): number {
+  if (typeof value === 'number' && Number.isInteger(value) && value > 0) return value;
+  throw new Refusal(400, 'BAD_REQUEST', `Not a count: ${value}`);
+}
+
+export const routes: Routes = {
+  'POST /api/v1/purchase': (call) =>
+    once(call, (book) => {
+      const storeItemId = String(call.json.storeItemId);
+      const quantity = count(call.json.quantity);
+      const ware = wareOf(call, storeItemId);
+      ware.check?.(book, quantity);
+      if (ware.price) {
+        const currency = gameCurrencies[ware.price.code.toLowerCase()];
+        if (!currency) throw new Refusal(409, 'PAYMENT_REQUIRED', 'This costs real money');
+        spend(book, currency, Math.trunc(Number(ware.price.amount) * quantity));
+      }
+      const extra = Object(call.json.extra);
+      return ok({ status: 'completed', ...sell(book, ware, { storeItemId, quantity, extra }) });
+    }),
+
+  'GET /api/v1/storage/balances': (call) => {
+    const { vc, vg, dust } = bookOf(call).balances;
+    const icons = {
+      vc: { url: pictureUrl('currency/coins_1.webp') },
+      vg: { url: pictureUrl('currency/gems_1.webp') },
+      dust: { url: pictureUrl('currency/dust.webp') },
+    };
+    return ok({ balances: { vc, vg, dust, vgPerVc: gemsPerCoin, requiredDust, icons } });
+  },
+
+  'POST /api/v1/storage/balances/exchange/vc-to-vg': (call) => {
+    const book = bookOf(call);
+    const exchangedVc = count(call.json.velnoCoinsAmount);
+    const receivedVg = exchangedVc * gemsPerCoin;
+    spend(book, 'vc', exchangedVc);
+    book.balances.vg += receivedVg;
+    const { vc: vcBalance, vg: vgBalance } = book.balances;
+    return ok({ exchangedVc, receivedVg, vcBalance, vgBalance });
+  },
+
+  // For the game's server, by a character's account key, and for tests, by the account's name.
+  'GET //outside/ledger/:whose': ({ param, state }) => {
+    const whose = param('whose');
+    const book = Object.values(state(ledger)).find(
+      ({ account }) =>
+        account === whose ||
+        Object.values(state(characters)[account]).some((it) => it.account_key === whose),
+    );
+    if (!book) throw new Refusal(404, 'NOT_FOUND', `No book of ${whose}`);
+    return ok(book);
+  },
+};
