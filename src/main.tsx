@@ -5,6 +5,7 @@ import { installErrorHooks, reportFrameworkError } from '#app/error-hooks.ts';
 import { lazyInit } from '#app/lazy-init.ts';
 import { pressWithEveryFinger } from '#app/press-with-every-finger.ts';
 import { showStartupFailure } from '#app/startup-failure.ts';
+import { AghanimAuthorizationInteractor } from '#core/aghanim-auth/aghanim-authorization-interactor.ts';
 import { BaseBloc } from '#core/bloc/base-bloc.ts';
 import { ConsoleBlocObserver } from '#core/bloc/console-bloc-observer.ts';
 import { getIt } from '#core/di/get-it.ts';
@@ -51,6 +52,7 @@ async function main(): Promise<void> {
   }
   await ImeInsetsService.instance.init();
   void performance.endTrace('app_start');
+  getIt.get(AghanimAuthorizationInteractor).start();
 
   pressWithEveryFinger();
   getIt.get(AppRouter).followBackGesture(() => void systemUi.exit());

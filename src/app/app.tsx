@@ -4,6 +4,7 @@ import { HapticCubit } from '#core/haptic/haptic-cubit.ts';
 import { AppRouter } from '#core/routing/app-router.ts';
 import { RouterOutlet } from '#core/routing/router-outlet.tsx';
 import { LocaleAwareTheme } from '#core/theme/locale-aware-theme.tsx';
+import { AghanimAuthorizationFeedbackOverlay } from './aghanim-authorization-feedback-overlay.tsx';
 
 const blocs = [HapticCubit];
 
@@ -13,6 +14,7 @@ export function App() {
     <BlocProvider blocs={blocs}>
       <LocaleAwareTheme>
         <RouterOutlet router={getIt.get(AppRouter)} />
+        <AghanimAuthorizationFeedbackOverlay />
       </LocaleAwareTheme>
     </BlocProvider>
   );

@@ -1,4 +1,5 @@
 import { registerAccount } from '#core/account/registrations.ts';
+import { registerAghanimAuth } from '#core/aghanim-auth/registrations.ts';
 import { registerAnalytics } from '#core/analytics/registrations.ts';
 import { registerAuth } from '#core/auth/registrations.ts';
 import { registerBackgroundImage } from '#core/background-image/registrations.ts';
@@ -14,6 +15,7 @@ import { forgetPlayerAtSignOut, registerGameInitData } from '#core/game-init-dat
 import { registerHaptic } from '#core/haptic/registrations.ts';
 import { registerHttp } from '#core/http/registrations.ts';
 import { registerImage } from '#core/image/registrations.ts';
+import { registerInAppPurchase } from '#core/in-app-purchase/registrations.ts';
 import { registerLaunchUrl } from '#core/launch-url/registrations.ts';
 import { registerLocale } from '#core/locale/registrations.ts';
 import { registerLog } from '#core/log/registrations.ts';
@@ -47,6 +49,8 @@ export function configureDependencies(firebase: FirebaseApp): Promise<void> {
     registerAuth,
     registerAccount,
     registerServerConfig,
+    registerInAppPurchase,
+    registerAghanimAuth,
     registerCountry,
     registerDebug,
     registerDeviceServices,

@@ -1,5 +1,6 @@
 import { GooglePlayServicesRepository } from '#core/device-services/google-play-services-repository.ts';
 import type { Registry } from '#core/di/locator.ts';
+import { InAppPurchaseService } from '#core/in-app-purchase/in-app-purchase-service.ts';
 import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import { CountryCodeRepository } from './country-code-repository.ts';
 
@@ -8,8 +9,7 @@ export function registerCountry(it: Registry) {
     CountryCodeRepository,
     (get) =>
       new CountryCodeRepository(
-        // Not built yet: InAppPurchaseService.countryCode
-        async () => undefined,
+        () => get(InAppPurchaseService).countryCode(),
         get(GooglePlayServicesRepository),
         get(SharedPrefsService),
       ),

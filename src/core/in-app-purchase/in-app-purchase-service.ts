@@ -350,7 +350,8 @@ function stateOf(
     log.error(`purchase state mapped to error: error=${error}, details=${text}`);
     return { kind: 'IapError', sku, error, product };
   }
-  const name = status === 'purchased' ? 'success' : status === 'restored' ? 'already owned' : status;
+  const name =
+    status === 'purchased' ? 'success' : status === 'restored' ? 'already owned' : status;
   log.info(`purchase state mapped to ${name}: ${text}`);
   if (status === 'pending') return { kind: 'IapPending', sku };
   if (status === 'restored') return { kind: 'IapAlreadyOwned', sku };

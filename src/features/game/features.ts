@@ -7,9 +7,15 @@ import { dialog } from './features/dialog/registrations.ts';
 import { fileCheck } from './features/file-check/registrations.ts';
 import { hud } from './features/hud/registrations.ts';
 import { mapOverlay } from './features/map-overlay/registrations.ts';
+
 import { npcDialogue } from './features/npc-dialogue/registrations.ts';
+
+import { purchase } from './features/purchase/registrations.ts';
+
 import { clientServices } from './features/registrations.ts';
+import { rewards } from './features/rewards/registrations.ts';
 import { shop } from './features/shop/registrations.ts';
+import { storage } from './features/storage/registrations.ts';
 import { velnoPass } from './features/velno-pass/registrations.ts';
 
 /** Every in-game feature, by the alphabet: nothing depends on this order. */
@@ -25,6 +31,9 @@ export const features: readonly GameFeature[] = [
   hud,
   mapOverlay,
   npcDialogue,
+  purchase,
+  rewards,
   shop,
+  storage,
   velnoPass,
 ];

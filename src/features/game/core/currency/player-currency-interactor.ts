@@ -3,6 +3,7 @@ import { BehaviorSubject, distinctUntilChanged, map, type Observable, Subscripti
 import { Loggable } from '#core/log/loggable.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
 import type { PlayerInfoInteractor } from '#game/core/player/player-info-interactor.ts';
+import type { PlayerBalanceInteractor } from './player-balance-interactor.ts';
 
 export interface PlayerCurrencies {
   readonly velnoCoins: number;
@@ -30,11 +31,19 @@ export class PlayerCurrencyInteractor extends Loggable {
 
   readonly currenciesStream = this.#currencies.asObservable();
 
-  constructor(private readonly info: PlayerInfoInteractor) {
+  constructor(
+    private readonly info: PlayerInfoInteractor,
+    private readonly storage: PlayerBalanceInteractor,
+  ) {
     super();
     this.follow(info.softBalanceStream.pipe(map((reals) => ({ reals }))));
     this.follow(info.velnoCoinsStream.pipe(map((velnoCoins) => ({ velnoCoins }))));
-    // Not built yet: the casino's chips, the storage's balances and `refreshServerCurrencies`
+    this.follow(
+      storage.balancesStream.pipe(
+        map(({ vg, dust, requiredDust }) => ({ velnoGem: vg, dust, dustGoal: requiredDust })),
+      ),
+    );
+    // Not built yet: the casino's chips
   }
 
   get current(): PlayerCurrencies {
@@ -68,6 +77,18 @@ export class PlayerCurrencyInteractor extends Loggable {
       this.logHandle(
         new PlayerCurrencyRefreshNonFatalException({ original }),
         'Не удалось запросить валюты у клиента',
+      );
+    }
+  }
+
+  /** Never fails. */
+  async refreshServerCurrencies(): Promise<void> {
+    try {
+      await this.storage.refresh();
+    } catch (original) {
+      this.logHandle(
+        new PlayerCurrencyRefreshNonFatalException({ original }),
+        'Не удалось загрузить балансы storage',
       );
     }
   }

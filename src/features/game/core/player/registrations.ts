@@ -1,6 +1,7 @@
 import type { Registry } from '#core/di/locator.ts';
 import { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
 import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { PlayerBalanceInteractor } from '#game/core/currency/player-balance-interactor.ts';
 import { PlayerCurrencyInteractor } from '#game/core/currency/player-currency-interactor.ts';
 import { PlayerInfoInteractor } from './player-info-interactor.ts';
 import { PlayerLocationInteractor } from './player-location-interactor.ts';
@@ -14,5 +15,5 @@ export function registerPlayer(it: Registry) {
   it.lazySingleton(PlayerLocationInteractor, [PlayerService]);
   it.lazySingleton(PlayerSlotsInteractor, [PlayerService]);
   it.factory(PlayerProgressInteractor, [PlayerService]);
-  it.lazySingleton(PlayerCurrencyInteractor, [PlayerInfoInteractor]);
+  it.lazySingleton(PlayerCurrencyInteractor, [PlayerInfoInteractor, PlayerBalanceInteractor]);
 }

@@ -29,7 +29,8 @@ export function lookOf({ reward, content }: GameRewardDetails, texts: AppLocaliz
     amountLabel = content ? undefined : TimeFormatter.formatVipSlotDuration(hours);
   }
   return {
-    title: content?.title ?? (label ? texts[label] : type === 'vip' ? texts.gameRewardVipTitle : ''),
+    title:
+      content?.title ?? (label ? texts[label] : type === 'vip' ? texts.gameRewardVipTitle : ''),
     image: content?.productImage?.url ?? content?.icon?.url ?? asset,
     rarity: content?.rarity ?? 'unknown',
     quantity: isCurrency || type === 'vip' ? undefined : amount,

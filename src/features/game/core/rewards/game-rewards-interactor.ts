@@ -93,7 +93,11 @@ export class GameRewardsInteractor extends Loggable {
     const closed = this.#queue.shift();
     if (!closed) return;
     this.#current.next(this.#queue[0]);
-    const raw = closed.map(({ reward }) => [gameRewardCodes[reward.type], reward.id, reward.amount]);
+    const raw = closed.map(({ reward }) => [
+      gameRewardCodes[reward.type],
+      reward.id,
+      reward.amount,
+    ]);
     const rewards = JSON.stringify(raw);
     this.logDebug(`[GameRewardsService] rewards:onClosed: ${rewards}`);
     this.client.callMethod('rewards:onClosed', [raw]).catch((original: unknown) => {

@@ -1,4 +1,4 @@
-import { BehaviorSubject, NEVER } from 'rxjs';
+import { BehaviorSubject } from 'rxjs';
 import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import type { Get } from '#core/di/locator.ts';
 import { named } from '#core/di/named.ts';
@@ -10,6 +10,7 @@ import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { statusOf } from '#game/core/host/game-status-cubit.ts';
 import { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
 import { PlayerInfoInteractor } from '#game/core/player/player-info-interactor.ts';
+import { PurchaseInteractor } from '#game/core/purchase/domain/purchase-interactor.ts';
 import { ShopNewRepository } from './data/shop-new-repository.ts';
 import { ShopNewService } from './data/shop-new-service.ts';
 import { ShopBadgesNotifier } from './domain/shop-badges-notifier.ts';
@@ -28,8 +29,7 @@ function createShopCubit(get: Get) {
     analytics: get(AnalyticsInteractor),
     platform: get(named.platformType),
     refreshRequests: get(ShopNewInteractor).refreshRequestStream,
-    // Not built yet: purchase; get(PurchaseInteractor).purchaseSuccessStream
-    purchases: NEVER,
+    purchases: get(PurchaseInteractor).purchaseSuccessStream,
     balances: {
       softBalance: player.softBalanceStream,
       velnoCoins: player.velnoCoinsStream,

@@ -62,7 +62,12 @@ export class PurchaseFlowRepository extends Loggable {
   /** A retry carries the same key, so the back end sells once. */
   async purchase({ extra, ...request }: PurchaseRequest) {
     const { hasInventorySlots = null, nickname = null, familyName = null } = extra ?? {};
-    const written = { hasInventorySlots, nickname, familyName, simNumber: extra?.simNumber ?? null };
+    const written = {
+      hasInventorySlots,
+      nickname,
+      familyName,
+      simNumber: extra?.simNumber ?? null,
+    };
     const { data } = await this.dio.request({
       method: 'POST',
       baseUrl: this.baseUrl,

@@ -198,10 +198,12 @@ export class PurchaseInteractor {
     log.info('internal purchase response: response=PurchaseResponse');
 
     log.debug(`sending purchase success to Veza: operationId=${operationId}`);
-    await this.repository.sendPurchaseSuccess(operationId).then(
-      () => log.info(`purchase success sent to Veza: operationId=${operationId}`),
-      reportLostNotice(log),
-    );
+    await this.repository
+      .sendPurchaseSuccess(operationId)
+      .then(
+        () => log.info(`purchase success sent to Veza: operationId=${operationId}`),
+        reportLostNotice(log),
+      );
     log.info('internal purchase completed: result=PurchaseSuccess');
     return { kind: 'PurchaseSuccess', operationId, grantDestination };
   }

@@ -16,7 +16,7 @@ export function PurchaseLoadingOverlay() {
   return (
     isWaiting && (
       <AppResponsiveWrapper>
-        <LoadingOverlay text={pleaseWait} />
+        <LoadingOverlay>{pleaseWait}</LoadingOverlay>
       </AppResponsiveWrapper>
     )
   );

@@ -20,4 +20,5 @@ export interface ItemMove {
 }
 
 /** `error`: the client gave no answer. */
-export type ItemMoveValidationResult = 'proceed' | 'noTransportSlots' | 'noInventorySlots' | 'error';
+export type ItemMoveValidationResult =
+  'proceed' | 'noTransportSlots' | 'noInventorySlots' | 'error';

@@ -23,7 +23,7 @@ const settleTime = 100;
 function isReturnAddress(address: string): boolean {
   const url = URL.parse(address);
   // A data or script address is a text, and no place to return to.
-  if (!url || !url.href.startsWith(`${url.protocol}//`)) return url?.protocol === 'tavermo:';
+  if (!url?.href.startsWith(`${url.protocol}//`)) return url?.protocol === 'tavermo:';
   return [url.protocol, url.host, url.pathname].some((part) => part.includes('tavermo'));
 }
 
@@ -45,7 +45,10 @@ export class AghanimCheckoutCubit extends BaseBloc<CheckoutState> {
   open(productId: string, url: string): void {
     this.#productId = productId;
     this.#logEvent(AnalyticsEventType.aghanimPaymentStart);
-    if (!isSecure(url)) return this.#fail(new Error('The checkout has no https address'));
+    if (!isSecure(url)) {
+      this.#fail(new Error('The checkout has no https address'));
+      return;
+    }
     this.cancelOnDispose(
       this.view.events.subscribe({ next: this.#onEvent, error: this.#fail }),
       'webView',

@@ -26,7 +26,7 @@ function Flow() {
   return (
     <AppResponsiveWrapper>
       <RouterOutlet router={useNestedRouter()} />
-      {isExchanging && <GradientLoadingOverlay text={shopCaseProcessingText} />}
+      {isExchanging && <GradientLoadingOverlay>{shopCaseProcessingText}</GradientLoadingOverlay>}
     </AppResponsiveWrapper>
   );
 }

@@ -19,7 +19,11 @@ import styles from './popup-parts.module.css';
 import { ProductTooltipContent } from './product-tooltip-content.tsx';
 import { businessSlotLimit, type ProductPurchase } from './use-product-purchase.ts';
 
-export function ProductPopupImage(props: { src?: string; width: number; height: number }) {
+export function ProductPopupImage(props: {
+  src: string | undefined;
+  width: number;
+  height: number;
+}) {
   const picture = { ...props, fit: 'contain' } as const;
   return (
     <AppImage

@@ -67,7 +67,9 @@ function ShopPopup({ params, pop }: Props<ShopProductPopupParams>) {
       dim="overUi"
       onClose={close}
       image={
-        picture && <ProductPopupImage src={picture.url} {...pictureBoxes[isSkin ? 'skins' : kind]} />
+        picture && (
+          <ProductPopupImage src={picture.url} {...pictureBoxes[isSkin ? 'skins' : kind]} />
+        )
       }
       priceSlot={<BuyButton {...button} onClose={close} />}
     >

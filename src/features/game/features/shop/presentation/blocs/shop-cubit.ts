@@ -47,7 +47,7 @@ export interface ShopCubitNeeds {
   analytics: AnalyticsInteractor;
   platform: string;
   refreshRequests: Observable<void>;
-  purchases: Observable<{ storeItemId: string; flowId?: string }>;
+  purchases: Observable<{ productId: string; flowId?: string }>;
   balances: Record<Balance, Observable<number>>;
   /** The first top-up bonus is news to the player. */
   hasNewOffer: Pick<BehaviorSubject<boolean>, 'value' | 'pipe'>;
@@ -103,9 +103,9 @@ export class ShopCubit extends EventsBloc<ShopState, ShopSection> {
         this.#change((state) => ({ ...state, [name]: value })),
       );
     }
-    on('purchaseSuccessStream', needs.purchases, ({ storeItemId, flowId }) => {
+    on('purchaseSuccessStream', needs.purchases, ({ productId, flowId }) => {
       this.logDebug(
-        `ShopCubit: purchase success received, refreshing shop: storeItemId=${storeItemId}, flowId=${flowId}`,
+        `ShopCubit: purchase success received, refreshing shop: storeItemId=${productId}, flowId=${flowId}`,
       );
       if (this.state.status === 'loading' || loadedOf(this.state)?.isRefreshing) return;
       void this.refreshShopPreservingSelection();
