@@ -3,6 +3,7 @@ import type { Observable } from 'rxjs';
 import type { ClassToken } from '#core/di/locator.ts';
 import type { StateHolder } from './base-bloc.ts';
 import { useBloc } from './bloc-provider.tsx';
+import { repaints } from './repaints.ts';
 
 /** Hears of every new state, also of those that no frame shows; it repaints nothing. */
 export function useBlocListener<S>(
@@ -32,5 +33,33 @@ export function useBlocEvents<E>(
   useLayoutEffect(() => {
     const subscription = bloc.eventStream.subscribe((event) => onEvent(event));
     return () => subscription.unsubscribe();
+  }, [bloc]);
+}
+
+/**
+ * For what changes in every frame: `paint` writes a piece of the state into the page by hand, at
+ * first and then once a frame at most, and no component is drawn anew.
+ */
+export function useBlocPainter<S, R>(
+  type: ClassToken<StateHolder<S>>,
+  select: (state: S) => R,
+  paint: (selected: R) => void,
+): void {
+  const bloc = useBloc(type);
+  const selected = useEffectEvent(() => select(bloc.state));
+  const onChange = useEffectEvent(paint);
+  useLayoutEffect(() => {
+    let last = selected();
+    onChange(last);
+    const repaint = () => {
+      const next = selected();
+      if (next !== last) onChange(next);
+      last = next;
+    };
+    const subscription = bloc.changed.subscribe(() => repaints.request(repaint));
+    return () => {
+      subscription.unsubscribe();
+      repaints.cancel(repaint);
+    };
   }, [bloc]);
 }

@@ -16,6 +16,7 @@ import { clientServices } from './features/registrations.ts';
 import { rewards } from './features/rewards/registrations.ts';
 import { shop } from './features/shop/registrations.ts';
 import { storage } from './features/storage/registrations.ts';
+import { vehicle } from './features/vehicle/registrations.ts';
 import { velnoPass } from './features/velno-pass/registrations.ts';
 
 /** Every in-game feature, by the alphabet: nothing depends on this order. */
@@ -35,5 +36,6 @@ export const features: readonly GameFeature[] = [
   rewards,
   shop,
   storage,
+  vehicle,
   velnoPass,
 ];

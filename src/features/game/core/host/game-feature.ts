@@ -21,7 +21,8 @@ export interface HudBlocks {
   actionButton: ComponentType<{ visible: boolean }>;
   modernActionButton: ComponentType<{ visible: boolean }>;
   chat: ComponentType;
-  eventIcon: ComponentType;
+  /** The dot on the event's button, while the event has news. */
+  eventBadge: ComponentType;
   eventQueue: ComponentType;
   familyWar: ComponentType;
   gpsActive: ComponentType;
@@ -30,12 +31,13 @@ export interface HudBlocks {
   materialsDelivery: ComponentType;
   menuButton: ComponentType;
   npcDialogue: ComponentType;
+  passButton: ComponentType;
   playerEffect: ComponentType;
   quest: ComponentType;
-  questsButton: ComponentType;
   shopButton: ComponentType;
   specialOffers: ComponentType;
-  /** The gift in the modern HUD's menu. */
+  speedometer: ComponentType;
+  /** The gift in the modern HUD's menu: a `HudGiftButton`. */
   modernSpecialOffers: ComponentType;
 }
 

@@ -1,4 +1,10 @@
 import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import { BuildConfig } from '#core/build-config/build-config.ts';
+import { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
+import { PlayerCurrencyInteractor } from '#game/core/currency/player-currency-interactor.ts';
+import { ServerTimeInteractor } from '#game/features/server-time/domain/server-time-interactor.ts';
+import { HudServerInfoCubit } from './presentation/hud-server-info-cubit.ts';
+import { HudRealsCubit } from './presentation/modern/hud-reals-cubit.ts';
 import { named } from '#core/di/named.ts';
 import { DisplayFrameTimingInteractor } from '#core/performance/display-frame-timing-interactor.ts';
 import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
@@ -24,6 +30,8 @@ export const hud: GameFeature = {
     it.factory(HudCubit, [HudInteractor, HudService, AnalyticsInteractor, named.platformType]);
     it.factory(PlayerStatusesCubit, [PlayerService]);
     it.lazySingleton(HudServerInfoService);
+    it.factory(HudServerInfoCubit, [HudServerInfoService, GameInitDataInteractor, BuildConfig, ServerTimeInteractor]);
+    it.factory(HudRealsCubit, [PlayerCurrencyInteractor]);
     it.singleton(QuestBadgeInteractor);
     it.factory(QuestBadgeCubit, [QuestBadgeInteractor]);
   },

@@ -19,6 +19,9 @@ export interface HudState extends Visibility {
   readonly hudType: 'classic' | 'modern';
 }
 
+export const isShown = (hud: HudState, element: HudElementType): boolean =>
+  hud[element] && !(element === 'specialOffer' && hud.isApplePlatform);
+
 const visibilityOf = ({ visibleElements, isHidden }: HudVisibilitySnapshot) =>
   ({
     ...Object.fromEntries(hudElements.map((element) => [element, visibleElements.has(element)])),

@@ -1,22 +1,28 @@
 import { useBlocState } from '#core/bloc/bloc-provider.tsx';
+import { GameStatusCubit } from '#game/core/host/game-status-cubit.ts';
+import { HudBlock } from '#game/core/host/hud-block.tsx';
+import { MultiTouch } from '#game/core/touch/multi-touch.tsx';
 import { AppResponsiveWrapper } from '#shared/widgets/app-responsive-wrapper.tsx';
-import { AppTextWithBorder } from '#shared/widgets/text/app-text-with-border.tsx';
-import styles from './main-hud-page.module.css';
-import { PlayerStatusesCubit } from './player-statuses-cubit.ts';
+import { ClassicHud } from './classic/classic-hud.tsx';
+import { HudCubit } from './hud-cubit.ts';
+import { ModernHud } from './modern/modern-hud.tsx';
 
 /** What the player always sees over the game's world. */
 export default function MainHudPage() {
-  const health = useBlocState(PlayerStatusesCubit, (state) => state.hp);
+  const layout = useBlocState(HudCubit, (hud) => !hud.isHidden && hud.hudType);
   return (
-    <AppResponsiveWrapper>
-      {health !== undefined && (
-        <div
-          className={styles.health}
-          style={{ '--health': `${Math.min(Math.max(health, 0), 100)}%` }}
-        >
-          <AppTextWithBorder borderWidth={6}>{`HP ${Math.round(health)}`}</AppTextWithBorder>
-        </div>
-      )}
-    </AppResponsiveWrapper>
+    <>
+      <GameTouches />
+      <AppResponsiveWrapper>
+        {layout === 'modern' && <ModernHud />}
+        {layout === 'classic' && <ClassicHud />}
+      </AppResponsiveWrapper>
+      <HudBlock id="npcDialogue" />
+    </>
   );
+}
+
+function GameTouches() {
+  const enabled = useBlocState(GameStatusCubit, ({ dialog, death }) => !dialog && !death);
+  return <MultiTouch enabled={enabled} />;
 }

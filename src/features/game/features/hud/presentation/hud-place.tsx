@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { useBlocState } from '#core/bloc/bloc-provider.tsx';
+import { GameStatusCubit } from '#game/core/host/game-status-cubit.ts';
+import { HudBlock } from '#game/core/host/hud-block.tsx';
+import { classNames } from '#shared/widgets/class-names.ts';
+import type { HudElementType } from '../domain/hud-interactor.ts';
+import { HudCubit, isShown } from './hud-cubit.ts';
+import styles from './hud-place.module.css';
+
+/** The place of a block in a layout. Only what the block draws takes touches. */
+function Place({ className, children }: { className?: string; children: ReactNode }) {
+  return <div className={classNames(styles.place, className)}>{children}</div>;
+}
+
+/** Holds a block while the client has its element on; nothing else is drawn anew for that. */
+export function HudPlace(props: { of: HudElementType; className?: string; children: ReactNode }) {
+  const isOn = useBlocState(HudCubit, (hud) => isShown(hud, props.of));
+  return isOn && <Place className={props.className}>{props.children}</Place>;
+}
+
+/** All three take the same point. */
+export function EventPanels({ className }: { className?: string }) {
+  return (['guaranaDelivery', 'materialsDelivery', 'familyWar'] as const).map((id) => (
+    <HudPlace key={id} of={id} className={className}>
+      <HudBlock id={id} />
+    </HudPlace>
+  ));
+}
+
+/** Stays while it isn't visible, and gives way to the speedometer. */
+export function ActionButtonPlace(props: { id: 'actionButton' | 'modernActionButton'; className?: string }) {
+  const visible = useBlocState(HudCubit, (hud) => hud.actionButton && !hud.speedometer);
+  return (
+    <Place className={props.className}>
+      <HudBlock id={props.id} visible={visible} />
+    </Place>
+  );
+}
+
+export function ChatPlace({ className }: { className?: string }) {
+  const isOpen = useBlocState(GameStatusCubit, (status) => status.isChatVisible);
+  return (
+    isOpen && (
+      <Place className={className}>
+        <HudBlock id="chat" />
+      </Place>
+    )
+  );
+}

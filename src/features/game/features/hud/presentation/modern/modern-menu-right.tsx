@@ -1,0 +1,74 @@
+import { useBlocState, useReadBloc } from '#core/bloc/bloc-provider.tsx';
+import { useLocalizations } from '#core/locale/use-localizations.ts';
+import { GameStatusCubit } from '#game/core/host/game-status-cubit.ts';
+import { HudBlock } from '#game/core/host/hud-block.tsx';
+import { GameNavigationCubit } from '#game/core/navigation/game-navigation-cubit.ts';
+import { CommandCubit } from '#game/features/command/presentation/command-cubit.ts';
+import { AppImage } from '#shared/widgets/app-image.tsx';
+import type { BaseButtonProps } from '#shared/widgets/buttons/base-button.tsx';
+import { TutorialAnchorTarget } from '#shared/widgets/tutorial/tutorial-anchor-target.tsx';
+import { HudCubit } from '../hud-cubit.ts';
+import { HudMenuIconButton } from '../hud-menu-icon-button.tsx';
+import { HudPhoneButton } from '../hud-phone-button.tsx';
+import { HudPlace } from '../hud-place.tsx';
+import styles from './modern-menu-right.module.css';
+
+export function ModernMenuRight() {
+  const read = useReadBloc();
+  const texts = useLocalizations();
+  const hasShopNews = useBlocState(GameStatusCubit, (status) => Boolean(status.hasShopNews));
+  return (
+    <div className={styles.row}>
+      <HudPlace of="specialOffer">
+        <HudBlock id="modernSpecialOffers" />
+      </HudPlace>
+      <HudPlace of="velnoPass">
+        <HudBlock id="passButton" />
+      </HudPlace>
+      <HudPlace of="velnoCoins">
+        <TutorialAnchorTarget anchor="hudShopButton">
+          <HudMenuIconButton
+            src="assets/images/hud/ic_hud_menu_shop.webp"
+            image={[-12, -18, 119, 128]}
+            badge={hasShopNews && [72, -7, 24]}
+            aria-label={texts.store}
+            onPressed={() => {
+              read(HudCubit).onShopButtonTap();
+              read(GameNavigationCubit).openScreen('shop');
+            }}
+          />
+        </TutorialAnchorTarget>
+      </HudPlace>
+      <HudPlace of="buttons">
+        <TutorialAnchorTarget anchor="hudInventoryButton">
+          <HudMenuIconButton
+            src="assets/images/hud/ic_hud_menu_inventory.webp"
+            image={[-9, -20, 115, 131]}
+            aria-label={texts.inventory}
+            onPressed={() => void read(CommandCubit).sendCommand('inventory')}
+          />
+        </TutorialAnchorTarget>
+      </HudPlace>
+      <HudPlace of="buttons" className={styles.phone}>
+        <TutorialAnchorTarget anchor="hudPhoneButton">
+          <HudPhoneButton>
+            {(button, hasUnread) => (
+              <HudMenuIconButton src="assets/images/hud/ic_hud_menu_phone.webp" size={120} image={[-9, -20, 138, 155]} {...button}>
+                {hasUnread && (
+                  <span className={styles.bell}>
+                    <AppImage src="assets/images/hud/ic_hud_menu_phone_bell.webp" width={51} height={53} />
+                  </span>
+                )}
+              </HudMenuIconButton>
+            )}
+          </HudPhoneButton>
+        </TutorialAnchorTarget>
+      </HudPlace>
+    </div>
+  );
+}
+
+/** The look of the menu's first button; the special offers bring what it does. */
+export function HudGiftButton(props: BaseButtonProps) {
+  return <HudMenuIconButton src="assets/images/hud/ic_hud_menu_gift.webp" image={[-13, -19, 122, 128]} {...props} />;
+}

@@ -1,0 +1,21 @@
+import { BaseBloc } from '#core/bloc/base-bloc.ts';
+import type { CommandService } from '#game/features/command/data/command-service.ts';
+import { noReadings, type SpeedometerService, type VehicleReadings } from '../data/speedometer-service.ts';
+
+export class SpeedometerCubit extends BaseBloc<VehicleReadings> {
+  constructor(
+    speedometer: SpeedometerService,
+    private readonly commands: CommandService,
+  ) {
+    super(noReadings);
+    this.cancelOnDispose(
+      speedometer.readingsStream.subscribe((readings) => this.safeEmit(readings)),
+      'readings',
+    );
+  }
+
+  /** The switch changes when the client says so. */
+  toggle(name: 'engine' | 'light'): void {
+    void this.commands.call(name);
+  }
+}

@@ -1,0 +1,13 @@
+import type { GameFeature } from '#game/core/host/game-feature.ts';
+import { CommandService } from '#game/features/command/data/command-service.ts';
+import { SpeedometerService } from './data/speedometer-service.ts';
+import { SpeedometerCubit } from './presentation/speedometer-cubit.ts';
+import { SpeedometerWidget } from './presentation/speedometer-widget.tsx';
+
+export const vehicle: GameFeature = {
+  register(it) {
+    it.singleton(SpeedometerService);
+    it.factory(SpeedometerCubit, [SpeedometerService, CommandService]);
+  },
+  hudBlocks: { speedometer: SpeedometerWidget },
+};
