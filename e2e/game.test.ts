@@ -13,8 +13,8 @@ test.each([
   await player.see('HP 40');
 
   const pauses = () => player.device.received('client', 'game:setClientPaused');
-  await player.client.call('navigation:push', ['/shop']);
-  await player.see('Shop');
+  await player.client.call('navigation:push', ['/velnopass']);
+  await player.see('Will become available later');
   await expect.poll(pauses).toEqual([[true]]);
   await player.tap('Close');
   await expect.poll(pauses).toEqual([[true], [false]]);

@@ -1,4 +1,5 @@
 import type { ClientFeature } from '../../page/client/game.ts';
+import { steering } from './steering.ts';
 
 /** What the client wants to know before it connects to the game's server. */
 const startData = [
@@ -26,5 +27,14 @@ export const client: ClientFeature = (game) => ({
     await game.wait(800);
     game.tell('loadGameScreen:toggle', [false]);
     game.isLoaded = true;
+  },
+  touch: steering(game),
+  answers: {
+    'hud:sendRadarRectParams'(left: number, right: number, bottom: number, top: number) {
+      const screen = innerWidth * devicePixelRatio;
+      const [x, y] = [(left + right) / 2 / screen, (top + bottom) / 2 / screen];
+      game.client.picture.change({ radar: { x, y, radius: (right - left) / 2 / screen } });
+    },
+    'game:onWidgetsToggle': (hasControls: boolean) => game.client.picture.change({ hasControls }),
   },
 });

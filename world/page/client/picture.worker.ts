@@ -1,23 +1,29 @@
-import { drawDrive } from './drive.ts';
 import type { PictureOrder } from './picture.ts';
+import { drawStreet } from './street.ts';
 
-/** Few frames: without a graphics card, each is paid for by the processor. */
-const frameMs = 50;
-const speed = 9;
+/** Few frames while only the clouds move: without a graphics card, the processor pays for each. */
+const idleFrameMs = 200;
 
 let brush: OffscreenCanvasRenderingContext2D | null = null;
-let timer: ReturnType<typeof setInterval> | undefined;
-let driven = 0;
+let timer: ReturnType<typeof setTimeout> | undefined;
+let drift = 0;
 
-self.onmessage = ({ data: { canvas, width, height, moving } }: MessageEvent<PictureOrder>) => {
-  if (canvas) brush = canvas.getContext('2d', { alpha: false });
-  if (brush) Object.assign(brush.canvas, { width, height });
-  paint(0);
-  clearInterval(timer);
-  if (moving) timer = setInterval(() => paint(frameMs), frameMs);
+self.onmessage = ({ data: order }: MessageEvent<PictureOrder>) => {
+  if (order.canvas) brush = order.canvas.getContext('2d', { alpha: false });
+  // Orders that came while it painted take each other's place.
+  clearTimeout(timer);
+  timer = setTimeout(paint, 0, order);
 };
 
-function paint(passedMs: number): void {
-  driven += (speed * passedMs) / 1000;
-  if (brush) drawDrive(brush, driven);
+function paint(order: PictureOrder): void {
+  const { width, height, moving, view } = order;
+  if (!brush) return;
+  if (brush.canvas.width !== width || brush.canvas.height !== height) {
+    Object.assign(brush.canvas, { width, height });
+  }
+  if (moving) {
+    drift += 0.5;
+    timer = setTimeout(paint, idleFrameMs, order);
+  }
+  drawStreet(brush, view, drift);
 }

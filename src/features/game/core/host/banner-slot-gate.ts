@@ -4,7 +4,16 @@ import { GameNavigationCubit } from '#game/core/navigation/game-navigation-cubit
 import { type GameStatus, GameStatusCubit } from './game-status-cubit.ts';
 
 const takers = [
-  'dialog', 'death', 'isDeathInfoVisible', 'isInsufficientFundsVisible', 'isFileCheckFailed', 'isDailyRewardPending', 'rewards', 'isTutorialStepActive', 'isRateUsVisible', 'isCinematicActive',
+  'dialog',
+  'death',
+  'isDeathInfoVisible',
+  'isInsufficientFundsVisible',
+  'isFileCheckFailed',
+  'isDailyRewardPending',
+  'rewards',
+  'isTutorialStepActive',
+  'isRateUsVisible',
+  'isCinematicActive',
 ] satisfies (keyof GameStatus)[];
 
 // Not built yet: the listener that hands this to `BannerQueueCubit.setSlotFree`

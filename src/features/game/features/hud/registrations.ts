@@ -1,24 +1,24 @@
 import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { BuildConfig } from '#core/build-config/build-config.ts';
-import { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
-import { PlayerCurrencyInteractor } from '#game/core/currency/player-currency-interactor.ts';
-import { ServerTimeInteractor } from '#game/features/server-time/domain/server-time-interactor.ts';
-import { HudServerInfoCubit } from './presentation/hud-server-info-cubit.ts';
-import { HudRealsCubit } from './presentation/modern/hud-reals-cubit.ts';
 import { named } from '#core/di/named.ts';
+import { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
 import { DisplayFrameTimingInteractor } from '#core/performance/display-frame-timing-interactor.ts';
 import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { PlayerCurrencyInteractor } from '#game/core/currency/player-currency-interactor.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { statusOf } from '#game/core/host/game-status-cubit.ts';
 import { screenRoute } from '#game/core/navigation/screen-route-mapper.ts';
 import { PlayerService } from '#game/core/player/player-service.ts';
 import { registerPlayer } from '#game/core/player/registrations.ts';
+import { ServerTimeInteractor } from '#game/features/server-time/domain/server-time-interactor.ts';
 import { HudServerInfoService } from './data/hud-server-info-service.ts';
 import { HudService } from './data/hud-service.ts';
 import { HudInteractor } from './domain/hud-interactor.ts';
 import { QuestBadgeInteractor } from './domain/quest-badge-interactor.ts';
 import { HudCubit } from './presentation/hud-cubit.ts';
+import { HudServerInfoCubit } from './presentation/hud-server-info-cubit.ts';
 import MainHudPage from './presentation/main-hud-page.tsx';
+import { HudRealsCubit } from './presentation/modern/hud-reals-cubit.ts';
 import { PlayerStatusesCubit } from './presentation/player-statuses-cubit.ts';
 import { QuestBadgeCubit } from './presentation/quest-badge-cubit.ts';
 
@@ -30,7 +30,12 @@ export const hud: GameFeature = {
     it.factory(HudCubit, [HudInteractor, HudService, AnalyticsInteractor, named.platformType]);
     it.factory(PlayerStatusesCubit, [PlayerService]);
     it.lazySingleton(HudServerInfoService);
-    it.factory(HudServerInfoCubit, [HudServerInfoService, GameInitDataInteractor, BuildConfig, ServerTimeInteractor]);
+    it.factory(HudServerInfoCubit, [
+      HudServerInfoService,
+      GameInitDataInteractor,
+      BuildConfig,
+      ServerTimeInteractor,
+    ]);
     it.factory(HudRealsCubit, [PlayerCurrencyInteractor]);
     it.singleton(QuestBadgeInteractor);
     it.factory(QuestBadgeCubit, [QuestBadgeInteractor]);

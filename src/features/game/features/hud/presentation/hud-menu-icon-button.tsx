@@ -1,9 +1,10 @@
 import { AppImage } from '#shared/widgets/app-image.tsx';
-import { BaseButton, type BaseButtonProps } from '#shared/widgets/buttons/base-button.tsx';
+import { BaseButton } from '#shared/widgets/buttons/base-button.tsx';
 import { classNames } from '#shared/widgets/class-names.ts';
 import styles from './hud-button.module.css';
+import type { HudButtonProps } from './hud-button.tsx';
 
-interface HudMenuIconButtonProps extends BaseButtonProps {
+interface HudMenuIconButtonProps extends HudButtonProps {
   src: string;
   /** The side of the square that takes the taps. */
   size?: number;
@@ -15,10 +16,19 @@ interface HudMenuIconButtonProps extends BaseButtonProps {
 
 /** A large picture as a button, as in the modern HUD's menu. */
 export function HudMenuIconButton(props: HudMenuIconButtonProps) {
-  const { src, size = 96, image, badge, className, children, ...button } = props;
+  const {
+    as: Button = BaseButton,
+    src,
+    size = 96,
+    image,
+    badge,
+    className,
+    children,
+    ...button
+  } = props;
   const [x, y, width, height] = image;
   return (
-    <BaseButton
+    <Button
       className={classNames(styles.icon, className)}
       style={{ width: size, height: size, '--x': `${x}px`, '--y': `${y}px` }}
       {...button}
@@ -31,6 +41,6 @@ export function HudMenuIconButton(props: HudMenuIconButtonProps) {
         />
       )}
       {children}
-    </BaseButton>
+    </Button>
   );
 }

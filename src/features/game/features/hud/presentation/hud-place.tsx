@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { useBlocState } from '#core/bloc/bloc-provider.tsx';
-import { GameStatusCubit } from '#game/core/host/game-status-cubit.ts';
 import { HudBlock } from '#game/core/host/hud-block.tsx';
 import { classNames } from '#shared/widgets/class-names.ts';
 import type { HudElementType } from '../domain/hud-interactor.ts';
@@ -28,7 +27,10 @@ export function EventPanels({ className }: { className?: string }) {
 }
 
 /** Stays while it isn't visible, and gives way to the speedometer. */
-export function ActionButtonPlace(props: { id: 'actionButton' | 'modernActionButton'; className?: string }) {
+export function ActionButtonPlace(props: {
+  id: 'actionButton' | 'modernActionButton';
+  className?: string;
+}) {
   const visible = useBlocState(HudCubit, (hud) => hud.actionButton && !hud.speedometer);
   return (
     <Place className={props.className}>
@@ -37,13 +39,11 @@ export function ActionButtonPlace(props: { id: 'actionButton' | 'modernActionBut
   );
 }
 
+/** The chat knows by itself whether it is open. */
 export function ChatPlace({ className }: { className?: string }) {
-  const isOpen = useBlocState(GameStatusCubit, (status) => status.isChatVisible);
   return (
-    isOpen && (
-      <Place className={className}>
-        <HudBlock id="chat" />
-      </Place>
-    )
+    <Place className={className}>
+      <HudBlock id="chat" />
+    </Place>
   );
 }

@@ -20,7 +20,13 @@ function Row({ hasVersions }: { hasVersions: boolean }) {
     <div className={styles.row}>
       {hasVersions && (
         <div className={styles.build}>
-          <AppImage src="assets/images/tavermo_logo.webp" fit="contain" width={48} height={48} fallback={<span className={styles.noLogo} />} />
+          <AppImage
+            src="assets/images/tavermo_logo.webp"
+            fit="contain"
+            width={48}
+            height={48}
+            fallback={<span className={styles.noLogo} />}
+          />
           <div className={styles.versions}>
             <Text>{info.launcherVersion}</Text>
             <Text>{info.clientVersion}</Text>

@@ -1,6 +1,10 @@
 import { BaseBloc } from '#core/bloc/base-bloc.ts';
 import type { CommandService } from '#game/features/command/data/command-service.ts';
-import { noReadings, type SpeedometerService, type VehicleReadings } from '../data/speedometer-service.ts';
+import {
+  noReadings,
+  type SpeedometerService,
+  type VehicleReadings,
+} from '../data/speedometer-service.ts';
 
 export class SpeedometerCubit extends BaseBloc<VehicleReadings> {
   constructor(

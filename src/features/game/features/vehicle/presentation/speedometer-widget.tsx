@@ -27,23 +27,51 @@ function Dashboard() {
   const fuel = Math.round(Math.min(Math.max(info.fuel, 0), 100));
   return (
     <div className={styles.dashboard}>
-      <BaseButton className={styles.switch} aria-label="Engine" aria-pressed={info.isEngineOn} onPressed={() => cubit.toggle('engine')}>
+      <BaseButton
+        className={styles.switch}
+        aria-label="Engine"
+        aria-pressed={info.isEngineOn}
+        onPressed={() => cubit.toggle('engine')}
+      >
         <AppIcon src="assets/svg/vehicle/engine.svg" size={60} />
       </BaseButton>
       <div className={styles.dial}>
         <AppImage src="assets/images/hud/speedometer_dial.webp" width={264} height={264} />
         <Speed />
         <span className={styles.unit}>{speedometerUnitKmh}</span>
-        <span className={styles.mileage}>{String(Math.trunc(Math.max(info.mileage, 0))).padStart(6, '0')}</span>
-        <div className={styles.fuel} data-low={fuel <= lowFuel} role="img" aria-label={`Fuel ${fuel}`}>
-          <AppIcon src={`assets/svg/vehicle/${info.isElectric ? 'charge' : 'fuel'}.svg`} size={32} />
+        <span className={styles.mileage}>
+          {String(Math.trunc(Math.max(info.mileage, 0))).padStart(6, '0')}
+        </span>
+        <div
+          className={styles.fuel}
+          data-low={fuel <= lowFuel}
+          role="img"
+          aria-label={`Fuel ${fuel}`}
+        >
+          <AppIcon
+            src={`assets/svg/vehicle/${info.isElectric ? 'charge' : 'fuel'}.svg`}
+            size={32}
+          />
           <span className={styles.gauge} style={{ '--level': `${fuel}%` }} />
         </div>
-        <span className={styles.lock} data-locked={info.isLocked} role="img" aria-label={info.isLocked ? 'Locked' : 'Unlocked'}>
-          <AppIcon src={`assets/svg/vehicle/${info.isLocked ? 'locked' : 'unlocked'}.svg`} size={32} />
+        <span
+          className={styles.lock}
+          data-locked={info.isLocked}
+          role="img"
+          aria-label={info.isLocked ? 'Locked' : 'Unlocked'}
+        >
+          <AppIcon
+            src={`assets/svg/vehicle/${info.isLocked ? 'locked' : 'unlocked'}.svg`}
+            size={32}
+          />
         </span>
       </div>
-      <BaseButton className={styles.switch} aria-label="Light" aria-pressed={info.isLightOn} onPressed={() => cubit.toggle('light')}>
+      <BaseButton
+        className={styles.switch}
+        aria-label="Light"
+        aria-pressed={info.isLightOn}
+        onPressed={() => cubit.toggle('light')}
+      >
         <AppIcon src="assets/svg/vehicle/light.svg" size={60} />
       </BaseButton>
     </div>
@@ -65,7 +93,9 @@ function Speed() {
   return (
     <>
       <span ref={needle} className={styles.needle} />
-      <span ref={number} className={styles.speed}>0</span>
+      <span ref={number} className={styles.speed}>
+        0
+      </span>
     </>
   );
 }

@@ -7,7 +7,11 @@ import { HudMenuIconButton } from '#game/features/hud/presentation/hud-menu-icon
 import { VelnoPassAnalytics } from '../domain/velno-pass-analytics.ts';
 
 const looks = {
-  classic: { src: 'assets/images/velno_pass/velno_pass_hud_icon.webp', size: 80, image: [0, 0, 80, 88] },
+  classic: {
+    src: 'assets/images/velno_pass/velno_pass_hud_icon.webp',
+    size: 80,
+    image: [0, 0, 80, 88],
+  },
   modern: { src: 'assets/images/hud/ic_hud_menu_velno_pass.webp', image: [-12, -18, 120, 132] },
 } as const;
 

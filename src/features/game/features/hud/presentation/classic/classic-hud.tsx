@@ -5,10 +5,10 @@ import { AppIcon } from '#shared/widgets/app-icon.tsx';
 import { NotificationBadge } from '#shared/widgets/notifications/notification-badge.tsx';
 import { HudButton } from '../hud-button.tsx';
 import { HudCubit } from '../hud-cubit.ts';
-import { HudPhoneButton } from '../hud-phone-button.tsx';
 import { ActionButtonPlace, ChatPlace, EventPanels, HudPlace } from '../hud-place.tsx';
 import { HudServerInfoWidget } from '../hud-server-info-widget.tsx';
 import { QuestBadgeCubit } from '../quest-badge-cubit.ts';
+import { usePhoneButton } from '../use-phone-button.ts';
 import { AnimatedStatusesContainer } from './animated-statuses-container.tsx';
 import styles from './classic-hud.module.css';
 import { PlayerStatuses } from './player-statuses.tsx';
@@ -23,15 +23,7 @@ export function ClassicHud() {
       <HudPlace of="buttons" className={styles.buttons}>
         <HudBlock id="menuButton" />
         <HudQuestsButton />
-        <HudPhoneButton>
-          {(button, hasUnread) => (
-            <NotificationBadge isVisible={hasUnread}>
-              <HudButton {...button}>
-                <AppIcon src="assets/svg/phone_menu.svg" size={72} />
-              </HudButton>
-            </NotificationBadge>
-          )}
-        </HudPhoneButton>
+        <HudPhoneButton />
       </HudPlace>
       <div className={styles.top}>
         <div className={styles.besideButtons}>
@@ -73,8 +65,21 @@ function HudQuestsButton() {
   );
 }
 
+function HudPhoneButton() {
+  const { button, hasUnread } = usePhoneButton();
+  return (
+    <NotificationBadge isVisible={hasUnread}>
+      <HudButton {...button}>
+        <AppIcon src="assets/svg/phone_menu.svg" size={72} />
+      </HudButton>
+    </NotificationBadge>
+  );
+}
+
 function Statuses() {
-  const items = useBlocState(HudCubit, (hud) => (['greenArea', 'gpsActive'] as const).filter((id) => hud[id]));
+  const items = useBlocState(HudCubit, (hud) =>
+    (['greenArea', 'gpsActive'] as const).filter((id) => hud[id]),
+  );
   return (
     <AnimatedStatusesContainer items={items} className={styles.statuses}>
       {(id) => <HudBlock id={id} />}

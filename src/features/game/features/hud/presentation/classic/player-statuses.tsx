@@ -30,7 +30,11 @@ export function PlayerStatuses() {
       <div className={styles.stats}>
         <StatBar stat="hp" icon="assets/svg/heart_icon.svg" color="var(--color-hud-health)" />
         <StatBar stat="armour" icon="assets/svg/hud_armor.svg" color="var(--color-hud-armour)" />
-        <StatBar stat="satiety" icon="assets/svg/hud_satiety_icon.svg" color="var(--color-hud-satiety)" />
+        <StatBar
+          stat="satiety"
+          icon="assets/svg/hud_satiety_icon.svg"
+          color="var(--color-hud-satiety)"
+        />
       </div>
       <PlayerWeapon className={styles.weapon} />
       <WantedStars />
@@ -39,7 +43,9 @@ export function PlayerStatuses() {
 }
 
 function PlayerBalance() {
-  const amount = IntExtension.separated(useBlocState(PlayerStatusesCubit, (player) => player.realsAmount ?? 0));
+  const amount = IntExtension.separated(
+    useBlocState(PlayerStatusesCubit, (player) => player.realsAmount ?? 0),
+  );
   return (
     <div className={styles.balance}>
       <span className={styles.currency}>R$ </span>
@@ -53,7 +59,8 @@ function PlayerBalance() {
 function ExperienceBar() {
   const text = useBlocState(
     PlayerStatusesCubit,
-    ({ level = 1, exp = { currentExp: 0, maxExp: 100 } }) => `LVL ${level} [EXP ${exp.currentExp}/${exp.maxExp}]`,
+    ({ level = 1, exp = { currentExp: 0, maxExp: 100 } }) =>
+      `LVL ${level} [EXP ${exp.currentExp}/${exp.maxExp}]`,
   );
   return (
     <div className={styles.experience}>
@@ -83,7 +90,9 @@ function StatBar({ stat, icon, color }: { stat: Stat; icon: string; color: strin
       <AppImage src={icon} width={24} height={24} />
       <div className={styles.track}>
         <div ref={fill} className={styles.fill} style={{ backgroundColor: color }} />
-        <div ref={label} className={styles.label} role="img" aria-label={statNames[stat]}>0</div>
+        <div ref={label} className={styles.label} role="img" aria-label={statNames[stat]}>
+          0
+        </div>
       </div>
     </div>
   );
@@ -93,7 +102,9 @@ function StatBar({ stat, icon, color }: { stat: Stat; icon: string; color: strin
 const mostStars = 45;
 
 function WantedStars() {
-  const length = useBlocState(PlayerStatusesCubit, (player) => Math.min(player.wantedLevel ?? 0, mostStars));
+  const length = useBlocState(PlayerStatusesCubit, (player) =>
+    Math.min(player.wantedLevel ?? 0, mostStars),
+  );
   return Array.from({ length }, (_, index) => -42 + 16 * index).map((angle) => (
     <span key={angle} className={styles.star} style={{ '--angle': `${angle}deg` }}>
       <AppImage src="assets/svg/ic_y_star.svg" width={32} height={32} />

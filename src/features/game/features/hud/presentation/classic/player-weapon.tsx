@@ -61,7 +61,8 @@ export function PlayerWeapon({ className }: { className?: string }) {
 function Ammunition() {
   const ammo = useBlocState(
     PlayerStatusesCubit,
-    ({ weaponId = 0, weaponAmmo }) => weaponId >= 16 && weaponId <= 43 && weaponId !== 21 && weaponAmmo,
+    ({ weaponId = 0, weaponAmmo }) =>
+      weaponId >= 16 && weaponId <= 43 && weaponId !== 21 && weaponAmmo,
   );
   return (
     ammo && (

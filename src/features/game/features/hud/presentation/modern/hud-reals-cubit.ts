@@ -4,7 +4,10 @@ import type { PlayerCurrencyInteractor } from '#game/core/currency/player-curren
 export class HudRealsCubit extends BaseBloc<number> {
   constructor(currencies: PlayerCurrencyInteractor) {
     super(currencies.current.reals);
-    this.cancelOnDispose(currencies.watch().subscribe((reals) => this.safeEmit(reals)), 'reals');
+    this.cancelOnDispose(
+      currencies.watch().subscribe((reals) => this.safeEmit(reals)),
+      'reals',
+    );
     void currencies.refreshClientCurrencies();
   }
 }

@@ -19,5 +19,9 @@ export function ModernHudReals() {
 function Amount() {
   const { currencyRealsTopUpCode } = useLocalizations();
   const reals = useBlocState(HudRealsCubit);
-  return <div className={styles.amount}>{`${IntExtension.separated(reals)} ${currencyRealsTopUpCode}`}</div>;
+  return (
+    <div
+      className={styles.amount}
+    >{`${IntExtension.separated(reals)} ${currencyRealsTopUpCode}`}</div>
+  );
 }

@@ -9,12 +9,13 @@ import type { BaseButtonProps } from '#shared/widgets/buttons/base-button.tsx';
 import { TutorialAnchorTarget } from '#shared/widgets/tutorial/tutorial-anchor-target.tsx';
 import { HudCubit } from '../hud-cubit.ts';
 import { HudMenuIconButton } from '../hud-menu-icon-button.tsx';
-import { HudPhoneButton } from '../hud-phone-button.tsx';
 import { HudPlace } from '../hud-place.tsx';
+import { usePhoneButton } from '../use-phone-button.ts';
 import styles from './modern-menu-right.module.css';
 
 export function ModernMenuRight() {
   const read = useReadBloc();
+  const phone = usePhoneButton();
   const texts = useLocalizations();
   const hasShopNews = useBlocState(GameStatusCubit, (status) => Boolean(status.hasShopNews));
   return (
@@ -51,17 +52,22 @@ export function ModernMenuRight() {
       </HudPlace>
       <HudPlace of="buttons" className={styles.phone}>
         <TutorialAnchorTarget anchor="hudPhoneButton">
-          <HudPhoneButton>
-            {(button, hasUnread) => (
-              <HudMenuIconButton src="assets/images/hud/ic_hud_menu_phone.webp" size={120} image={[-9, -20, 138, 155]} {...button}>
-                {hasUnread && (
-                  <span className={styles.bell}>
-                    <AppImage src="assets/images/hud/ic_hud_menu_phone_bell.webp" width={51} height={53} />
-                  </span>
-                )}
-              </HudMenuIconButton>
+          <HudMenuIconButton
+            src="assets/images/hud/ic_hud_menu_phone.webp"
+            size={120}
+            image={[-9, -20, 138, 155]}
+            {...phone.button}
+          >
+            {phone.hasUnread && (
+              <span className={styles.bell}>
+                <AppImage
+                  src="assets/images/hud/ic_hud_menu_phone_bell.webp"
+                  width={51}
+                  height={53}
+                />
+              </span>
             )}
-          </HudPhoneButton>
+          </HudMenuIconButton>
         </TutorialAnchorTarget>
       </HudPlace>
     </div>
@@ -70,5 +76,11 @@ export function ModernMenuRight() {
 
 /** The look of the menu's first button; the special offers bring what it does. */
 export function HudGiftButton(props: BaseButtonProps) {
-  return <HudMenuIconButton src="assets/images/hud/ic_hud_menu_gift.webp" image={[-13, -19, 122, 128]} {...props} />;
+  return (
+    <HudMenuIconButton
+      src="assets/images/hud/ic_hud_menu_gift.webp"
+      image={[-13, -19, 122, 128]}
+      {...props}
+    />
+  );
 }

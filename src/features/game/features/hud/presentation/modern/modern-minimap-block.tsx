@@ -38,7 +38,11 @@ export function ModernMinimapBlock() {
           </span>
         </HudMenuIconButton>
       </HudPlace>
-      <BaseButton className={styles.quests} aria-label="Quests" onPressed={() => void read(CommandCubit).sendCommand('quest')}>
+      <BaseButton
+        className={styles.quests}
+        aria-label="Quests"
+        onPressed={() => void read(CommandCubit).sendCommand('quest')}
+      >
         <NotificationBadge isVisible={hasUnreadQuests} top={2} right={14}>
           <AppImage src="assets/images/hud/ic_hud_task.webp" width={96} height={96} />
         </NotificationBadge>

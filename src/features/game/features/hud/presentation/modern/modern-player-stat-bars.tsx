@@ -36,7 +36,6 @@ function Bar({ stat, icon, width }: { stat: Stat; icon: string; width: number })
     },
   );
   return (
-    // biome-ignore lint/a11y/useAriaPropsForRole: the label is written with each value.
     <div ref={bar} className={styles.bar} style={{ width }} role="img">
       <div className={styles.track}>
         <div ref={fill} className={styles.fill} />

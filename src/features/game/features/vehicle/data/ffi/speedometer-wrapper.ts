@@ -1,5 +1,8 @@
 import { getIt } from '#core/di/get-it.ts';
-import { ClientCallable, ClientCallableClass } from '#game/core/client-interaction/client-callable.ts';
+import {
+  ClientCallable,
+  ClientCallableClass,
+} from '#game/core/client-interaction/client-callable.ts';
 import { any, double } from '#game/core/client-interaction/parameter.ts';
 import { noReadings, SpeedometerService } from '../speedometer-service.ts';
 
@@ -12,7 +15,15 @@ export class SpeedometerWrapper {
 
   /** The switches may come as flags or as 0 and 1. */
   @ClientCallable(double, any, double, any, any, any, any)
-  updateInfo(fuel: number, _durabilityLevel: unknown, mileage: number, engine: unknown, light: unknown, lock: unknown, isElectric: unknown) {
+  updateInfo(
+    fuel: number,
+    _durabilityLevel: unknown,
+    mileage: number,
+    engine: unknown,
+    light: unknown,
+    lock: unknown,
+    isElectric: unknown,
+  ) {
     getIt.get(SpeedometerService).update({
       fuel,
       mileage,

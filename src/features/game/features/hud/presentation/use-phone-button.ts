@@ -1,23 +1,17 @@
-import type { ReactNode } from 'react';
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
-import { smooth } from '#core/animation/easing.ts';
 import { type ReadBloc, useBlocState, useReadBloc } from '#core/bloc/bloc-provider.tsx';
 import { getIt } from '#core/di/get-it.ts';
 import { featureToggles } from '#core/feature-toggle/feature-toggles.ts';
 import { GameStatusCubit } from '#game/core/host/game-status-cubit.ts';
 import { GameNavigationCubit } from '#game/core/navigation/game-navigation-cubit.ts';
 import { CommandCubit } from '#game/features/command/presentation/command-cubit.ts';
-import { MenuMotionPress, type PressMotion } from '#shared/widgets/buttons/menu-motion-press.tsx';
+import { MenuMotionPress } from '#shared/widgets/buttons/menu-motion-press.tsx';
 
-const press: PressMotion = {
-  duration: 418,
-  scale: [[0, 1, smooth], [0.23937, 0.8, smooth], [0.478442, 1]],
-  haptic: 'light',
-};
-
-export function openPlayerPhone(read: ReadBloc): void {
-  getIt.get(AnalyticsInteractor).logEvent(AnalyticsEventType.hudPressButtonPhone, { source: 'ScreenLauncher' });
+function openPlayerPhone(read: ReadBloc): void {
+  getIt
+    .get(AnalyticsInteractor)
+    .logEvent(AnalyticsEventType.hudPressButtonPhone, { source: 'ScreenLauncher' });
   if (!featureToggles.newMenuPhone.isEnabled) {
     void read(CommandCubit).sendCommand('phone');
     return;
@@ -29,17 +23,15 @@ export function openPlayerPhone(read: ReadBloc): void {
 }
 
 /** What the phone's button does in both layouts; each draws it in its own way. */
-export function HudPhoneButton(props: {
-  className?: string;
-  children(button: { 'aria-label': string; onPressed(): void }, hasUnread: boolean): ReactNode;
-}) {
+export function usePhoneButton() {
   const read = useReadBloc();
   const hasUnread = useBlocState(GameStatusCubit, (status) =>
     Boolean(status.hasShopNews || status.hasPassReward || status.hasUnreadMessages),
   );
-  return (
-    <MenuMotionPress motion={press} className={props.className}>
-      {props.children({ 'aria-label': 'Phone', onPressed: () => openPlayerPhone(read) }, hasUnread)}
-    </MenuMotionPress>
-  );
+  const button = {
+    as: MenuMotionPress,
+    'aria-label': 'Phone',
+    onPressed: () => openPlayerPhone(read),
+  };
+  return { button, hasUnread };
 }
