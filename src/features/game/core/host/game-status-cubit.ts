@@ -8,6 +8,8 @@ export interface GameStatus extends GameOverlays {
   readonly isTutorialStepActive?: boolean;
   /** Settled when the game begins. */
   readonly isClassicHud?: boolean;
+  /** The HUD draws the block `chat` while this holds. */
+  readonly isChatVisible?: boolean;
   readonly hasPassReward?: boolean;
   readonly isPhoneLeaving?: boolean;
   readonly isDuelShown?: boolean;

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { useBlocState } from '#core/bloc/bloc-provider.tsx';
+import { GameStatusCubit } from '#game/core/host/game-status-cubit.ts';
 import { HudBlock } from '#game/core/host/hud-block.tsx';
 import { classNames } from '#shared/widgets/class-names.ts';
 import type { HudElementType } from '../domain/hud-interactor.ts';
@@ -39,11 +40,13 @@ export function ActionButtonPlace(props: {
   );
 }
 
-/** The chat knows by itself whether it is open. */
 export function ChatPlace({ className }: { className?: string }) {
+  const isOpen = useBlocState(GameStatusCubit, (status) => status.isChatVisible);
   return (
-    <Place className={className}>
-      <HudBlock id="chat" />
-    </Place>
+    isOpen && (
+      <Place className={className}>
+        <HudBlock id="chat" />
+      </Place>
+    )
   );
 }
