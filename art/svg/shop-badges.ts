@@ -17,6 +17,7 @@ export default {
   'timer.svg': glyph('timer-outline'),
   'infinity.svg': glyph('infinity'),
   'test_drive.svg': glyph('steering'),
+  'shop/expand.svg': glyph('chevron-down'),
   'badge_timer.svg': flag(purple),
   'badge_counter.svg': flag(night),
   'badge_discount.svg': picture(

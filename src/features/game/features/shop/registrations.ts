@@ -1,22 +1,29 @@
+import { useEffect } from 'react';
 import { BehaviorSubject } from 'rxjs';
 import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import { CountryCodeRepository } from '#core/country/country-code-repository.ts';
 import type { Get } from '#core/di/locator.ts';
 import { named } from '#core/di/named.ts';
 import { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
+import { ImageLoadInteractor } from '#core/image/image-load-interactor.ts';
 import { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
 import { RemoteConfigFeatureFlags } from '#core/remote-config/remote-settings.ts';
+import { lazy, loadAhead } from '#core/routing/lazy-page.ts';
 import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { statusOf } from '#game/core/host/game-status-cubit.ts';
 import { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
+import { screenRoute } from '#game/core/navigation/screen-route-mapper.ts';
 import { PlayerInfoInteractor } from '#game/core/player/player-info-interactor.ts';
 import { PurchaseInteractor } from '#game/core/purchase/domain/purchase-interactor.ts';
 import { ShopNewRepository } from './data/shop-new-repository.ts';
 import { ShopNewService } from './data/shop-new-service.ts';
 import { ShopBadgesNotifier } from './domain/shop-badges-notifier.ts';
 import { ShopNewInteractor } from './domain/shop-new-interactor.ts';
+import { prefetchShopPictures } from './domain/shop-prefetch.ts';
 import { hasAnyNews, ShopBadgesCubit } from './presentation/blocs/shop-badges-cubit.ts';
 import { ShopCubit } from './presentation/blocs/shop-cubit.ts';
+import { ShopHudWidget } from './presentation/widgets/shop-hud-widget.tsx';
 
 function createShopCubit(get: Get) {
   const player = get(PlayerInfoInteractor);
@@ -38,19 +45,30 @@ function createShopCubit(get: Get) {
     // Not built yet: promotions; the unseen-novelty subject of FtubInteractor
     hasNewOffer: new BehaviorSubject(false),
     requestBalances: () => player.requestAllInfo(),
-    country: async () => undefined,
+    country: () => get(CountryCodeRepository).getCountryCode({ force: true }),
     areNewbieOffersStoreOnly: () =>
       RemoteConfigFeatureFlags.newbieOfferGpOnlyEnabled(get(FirebaseRemoteConfigCustom)),
-    prefetch: async () => {},
+    prefetch: (...args) => prefetchShopPictures(get(ImageLoadInteractor), ...args),
   });
 }
 
 const createShopBadgesCubit = (get: Get) =>
   new ShopBadgesCubit(get(ShopBadgesNotifier), {
     main: get(ShopNewRepository),
-    // Not built yet: storage; `storage: get(StorageRepository)`
+    // Not built yet: storage; `storage: get(StorageRepository)`, with its `getNewBadge`
     // Not built yet: cases; `cases: get(CasesNoveltyInteractor)`
   });
+
+const route = screenRoute(
+  'shop',
+  lazy(() => import('./presentation/pages/shop-root-page.tsx')),
+);
+
+/** The first tap on the shop waits for nothing. */
+function ShopCodeLoader() {
+  useEffect(() => void loadAhead([route]), []);
+  return null;
+}
 
 export const shop: GameFeature = {
   register(it) {
@@ -61,6 +79,9 @@ export const shop: GameFeature = {
     it.factory(ShopCubit, createShopCubit);
     it.factory(ShopBadgesCubit, createShopBadgesCubit);
   },
+  routes: [route],
+  hudBlocks: { shopButton: ShopHudWidget },
+  listeners: [ShopCodeLoader],
   gameBlocs: [
     { place: 3, bloc: ShopCubit },
     { place: 7, bloc: ShopBadgesCubit },

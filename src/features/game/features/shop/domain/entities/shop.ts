@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import { ProductPurchaseRoute } from '#game/core/purchase/domain/product-purchase-route.ts';
 import { productImageSchema, wholeNumber } from '#shared/models/product-values.ts';
 import { shopCategorySchema, withSubcategories } from './category.ts';
 import { currencyCodeOf, shopCurrencySchema } from './currency.ts';
@@ -59,8 +60,5 @@ export function topBarCurrencies(shop: ShopEntity) {
   return own.filter((it) => it === own.find((first) => first.currencyCode === it.currencyCode));
 }
 
-export function purchaseRouteFor(shop: ShopEntity, { isFree, price }: ProductEntityNew) {
-  if (isFree || !price) return 'internal';
-  const type = priceTypeOf(shop, price.code);
-  return type === 'fiat' ? 'fiat' : type ? 'internal' : 'unavailable';
-}
+export const purchaseRouteFor = (shop: ShopEntity, { isFree, price }: ProductEntityNew) =>
+  ProductPurchaseRoute.resolve(!isFree && Boolean(price), priceTypeOf(shop, price?.code));

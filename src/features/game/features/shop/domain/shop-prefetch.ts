@@ -1,0 +1,86 @@
+import { canvasWidth, type ImageLoadInteractor } from '#core/image/image-load-interactor.ts';
+import type { ProductImageEntity } from '#shared/models/product-values.ts';
+import { allProductsOf, type CategoryType, categoryTypeOf } from './entities/category.ts';
+import type { ProductEntityNew } from './entities/product.ts';
+import type { ShopEntity } from './entities/shop.ts';
+
+/** The longest sides, in canvas pixels, at which tiles and previews ask for their pictures. */
+export const productPictureSides = {
+  transport: { card: 296, preview: 1544 },
+  weapons: { card: 296, preview: 1544 },
+  skins_accessories: { card: 240, preview: 1340 },
+  services: { card: 248, preview: 1688 },
+} satisfies Partial<Record<CategoryType, object>>;
+
+export type PreviewedCategory = keyof typeof productPictureSides;
+
+export const isPreviewed = (type: CategoryType): type is PreviewedCategory =>
+  type in productPictureSides;
+
+export const previewImageOf = (product: ProductEntityNew, type: CategoryType) =>
+  type === 'services' ? product.backgroundImage : product.productImage;
+
+type Image = ProductImageEntity | null | undefined;
+type Wave = readonly [side: number, images: readonly Image[]];
+
+const batchSize = 8;
+
+/** Brings the catalogue's pictures to the disk: icons first, then the open category, then the rest. */
+export async function prefetchShopPictures(
+  loader: Pick<ImageLoadInteractor, 'deviceCap' | 'bucketForLongestSide' | 'prefetch'>,
+  { categories, currencies }: ShopEntity,
+  selectedCode: string,
+  isWanted: () => boolean,
+): Promise<void> {
+  const pixels = (side: number) => Math.ceil((side * loader.deviceCap) / canvasWidth);
+
+  /** Sides that come out as the same file make one wave. */
+  function byBucket(entries: readonly Wave[]): Wave[] {
+    const waves = new Map<number, [number, Image[]]>();
+    for (const [side, images] of entries) {
+      if (!images.some((image) => image?.url)) continue;
+      const bucket = loader.bucketForLongestSide(pixels(side));
+      const wave = waves.get(bucket) ?? [side, []];
+      wave[1].push(...images);
+      waves.set(bucket, wave);
+    }
+    return [...waves.values()];
+  }
+
+  const atSides = (sides: number[], images: Image[]) =>
+    byBucket(images.flatMap((image) => (image ? sides.map((side): Wave => [side, [image]]) : [])));
+  const iconsOf = (it: (typeof categories)[number]) => [it.iconImage, it.selectedIconImage];
+  const subcategories = categories.flatMap((category) => category.subcategories ?? []);
+  const waves: Wave[] = [
+    [56, categories.flatMap(iconsOf)],
+    ...byBucket([
+      ...subcategories.map((sub): Wave => [typeof sub.title === 'string' ? 40 : 80, iconsOf(sub)]),
+      ...subcategories.map((sub): Wave => [96, iconsOf(sub)]),
+    ]),
+    ...atSides(
+      [80, 64],
+      currencies.map((currency) => currency.iconImage),
+    ),
+    ...atSides(
+      [72, 40],
+      categories.flatMap(allProductsOf).map((product) => product.badgeImage),
+    ),
+  ];
+  const isSelected = (category: { code: string }) => Number(category.code === selectedCode);
+  for (const category of categories.toSorted((a, b) => isSelected(b) - isSelected(a))) {
+    const type = categoryTypeOf(category.code);
+    if (!isPreviewed(type)) continue;
+    const products = allProductsOf(category);
+    const { card, preview } = productPictureSides[type];
+    waves.push([card, products.map((product) => product.productImage)]);
+    waves.push([preview, products.map((product) => previewImageOf(product, type))]);
+  }
+
+  for (const [side, images] of waves) {
+    const urls = [...new Set(images.flatMap((image) => image?.url || []))];
+    for (let start = 0; start < urls.length; start += batchSize) {
+      if (!isWanted()) return;
+      await loader.prefetch(urls.slice(start, start + batchSize), pixels(side), 'low');
+    }
+  }
+}

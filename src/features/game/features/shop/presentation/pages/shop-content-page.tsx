@@ -1,0 +1,106 @@
+import { useEffect, useMemo, useState } from 'react';
+import { useBlocEvents } from '#core/bloc/bloc-listeners.ts';
+import { useBloc, useBlocState, useReadBloc } from '#core/bloc/bloc-provider.tsx';
+import { useLocalizations } from '#core/locale/use-localizations.ts';
+import { appRoute, to } from '#core/routing/app-route.ts';
+import { useNestedRouter, useRouter } from '#core/routing/router-hooks.ts';
+import { RouterOutlet } from '#core/routing/router-outlet.tsx';
+import { GameNavigationCubit } from '#game/core/navigation/game-navigation-cubit.ts';
+import { NotificationBadge } from '#shared/widgets/notifications/notification-badge.tsx';
+import { OverlayNavBar } from '#shared/widgets/overlay-scaffold/overlay-nav-bar.tsx';
+import { OverlayNavTab } from '#shared/widgets/overlay-scaffold/overlay-nav-tab.tsx';
+import { OverlayScaffold } from '#shared/widgets/overlay-scaffold/overlay-scaffold.tsx';
+import { OverlayTitle } from '#shared/widgets/overlay-scaffold/overlay-title.tsx';
+import { OverlayTopBar } from '#shared/widgets/overlay-scaffold/overlay-top-bar.tsx';
+import { TutorialAnchorTarget } from '#shared/widgets/tutorial/tutorial-anchor-target.tsx';
+import { pendingCasesTabExit } from '../../domain/cases-tab-exit.ts';
+import type { ShopSection } from '../../domain/entities/shop.ts';
+import { ShopBadgesCubit } from '../blocs/shop-badges-cubit.ts';
+import { ShopCubit } from '../blocs/shop-cubit.ts';
+import { guestSections, shopPromotions } from '../shop-guests.ts';
+import { ShopCurrency } from '../widgets/shop-currency.tsx';
+import { ShopMainPageWrapper } from './shop-main-page.tsx';
+
+const mainRoute = appRoute('ShopMainRouteWrapper', ShopMainPageWrapper, {
+  trackInAnalytics: false,
+});
+
+/** The bars of the shop, around one of its sections. */
+export function ShopContentPageWrapper() {
+  const texts = useLocalizations();
+  const read = useReadBloc();
+  const shop = useBloc(ShopCubit);
+  const router = useRouter();
+  const sections = useNestedRouter(() => [
+    mainRoute,
+    ...Object.values(guestSections).map(({ route }) => route),
+  ]);
+  const [wanted, setWanted] = useState(shop.lastAddressSection ?? 'main');
+  useBlocEvents(ShopCubit, setWanted);
+  useEffect(() => {
+    for (const promotion of shopPromotions) promotion.onShopOpened(read);
+  }, [read]);
+
+  const guest = guestSections[wanted];
+  const section = guest ? wanted : 'main';
+  const pages = useMemo(() => [to(guest?.route ?? mainRoute)], [guest]);
+  const close = () => {
+    shop.requestResetSelectionOnClose();
+    read(GameNavigationCubit).closeScreen('shop');
+  };
+  const title = (
+    <OverlayTitle onHelp={guest?.openHelp && (() => guest.openHelp?.(router))}>
+      {texts.store.toUpperCase()}
+    </OverlayTitle>
+  );
+  return (
+    <OverlayScaffold
+      topBar={
+        <OverlayTopBar title={title} onClose={close}>
+          <ShopCurrency section={section} />
+        </OverlayTopBar>
+      }
+      tabBar={<ShopNavBar section={section} onSelect={setWanted} />}
+    >
+      <RouterOutlet router={sections} pages={pages} />
+    </OverlayScaffold>
+  );
+}
+
+function ShopNavBar(props: { section: ShopSection; onSelect: (section: ShopSection) => void }) {
+  const texts = useLocalizations();
+  const news = useBlocState(ShopBadgesCubit);
+  const isLoaded = useBlocState(ShopCubit, ({ status }) => status === 'loaded');
+
+  function tab(section: ShopSection, label: string) {
+    const select = () => {
+      if (props.section === 'cases' && section !== 'cases') {
+        pendingCasesTabExit.set(section === 'main' ? 'shop' : section);
+      }
+      props.onSelect(section);
+    };
+    const isEnabled = isLoaded && (section === 'main' || section in guestSections);
+    return (
+      <NotificationBadge isVisible={news[section]} top={16} right={16}>
+        <OverlayNavTab
+          isSelected={section === props.section}
+          onPressed={isEnabled ? select : undefined}
+        >
+          {label}
+        </OverlayNavTab>
+      </NotificationBadge>
+    );
+  }
+
+  return (
+    <OverlayNavBar>
+      {tab('main', texts.shopNavMain)}
+      <TutorialAnchorTarget anchor="shopCasesTab">
+        {tab('cases', texts.shopNavCases)}
+      </TutorialAnchorTarget>
+      <TutorialAnchorTarget anchor="shopStorageTab">
+        {tab('storage', texts.shopNavStorage)}
+      </TutorialAnchorTarget>
+    </OverlayNavBar>
+  );
+}

@@ -1,0 +1,88 @@
+import { useEffect, useState } from 'react';
+import { BlocProvider, useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
+import { useLocalizations } from '#core/locale/use-localizations.ts';
+import { appRoute } from '#core/routing/app-route.ts';
+import { useNestedRouter } from '#core/routing/router-hooks.ts';
+import { RouterOutlet } from '#core/routing/router-outlet.tsx';
+import { PlayerBalanceCubit } from '#game/core/currency/player-balance-cubit.ts';
+import {
+  isPurchaseInProgress,
+  ProductPurchaseCubit,
+} from '#game/features/purchase/presentation/product-purchase-cubit.ts';
+import { AppImage } from '#shared/widgets/app-image.tsx';
+import { AppResponsiveWrapper } from '#shared/widgets/app-responsive-wrapper.tsx';
+import { GameScreenBackground } from '#shared/widgets/backgrounds/game-screen-background.tsx';
+import { GradientLoadingOverlay } from '#shared/widgets/loading/gradient-loading-overlay.tsx';
+import { ShopBadgesCubit } from '../blocs/shop-badges-cubit.ts';
+import { ShopCubit } from '../blocs/shop-cubit.ts';
+import { loadedOf } from '../blocs/shop-state.ts';
+import { shopBlocs, shopModals, shopProcessing, shopPromotions } from '../shop-guests.ts';
+import { useReadings } from '../use-readings.ts';
+import { ShopContentPageWrapper } from './shop-content-page.tsx';
+import styles from './shop-pages.module.css';
+
+const contentRoute = appRoute('ShopContentRouteWrapper', ShopContentPageWrapper, {
+  initial: true,
+  trackInAnalytics: false,
+});
+
+export default function ShopRootPageWrapper() {
+  const shop = useBloc(ShopCubit);
+  const router = useNestedRouter(() => [contentRoute, ...shopModals]);
+  useEffect(() => () => shop.onShopScreenDisposed(), [shop]);
+  return (
+    <BlocProvider blocs={[ShopBadgesCubit, ...shopBlocs]}>
+      <AppResponsiveWrapper>
+        <ShopBackground />
+        <RouterOutlet router={router} />
+        <WaitingCover />
+      </AppResponsiveWrapper>
+    </BlocProvider>
+  );
+}
+
+function ShopBackground() {
+  const url = useBlocState(ShopCubit, (state) => loadedOf(state)?.navigation.backgroundImageUrl);
+  const standard = <GameScreenBackground />;
+  return (
+    <div className={styles.background}>
+      <AppImage
+        src={url}
+        className={styles.background}
+        priority="high"
+        targetSize={2560}
+        placeholder={standard}
+        placeholderDelay={0}
+        fallback={standard}
+      />
+    </div>
+  );
+}
+
+/** A first load covers nothing; after a purchase, the cover stays until all has been loaded anew. */
+function WaitingCover() {
+  const texts = useLocalizations();
+  const wallet = useBloc(PlayerBalanceCubit);
+  useEffect(() => void wallet.loadBalances(), [wallet]);
+
+  const isBuying = useBlocState(ProductPurchaseCubit, isPurchaseInProgress);
+  const shop = useBlocState(ShopCubit, (it) =>
+    loadedOf(it)?.isRefreshing ? 'refresh' : it.status,
+  );
+  const promotions = useReadings(shopPromotions);
+  const isProcessing = useReadings(shopProcessing).includes(true);
+  const isLoading =
+    shop === 'loading' || shop === 'refresh' || promotions.some((it) => it.isLoading);
+
+  const [wasBuying, setWasBuying] = useState(false);
+  const followsPurchase = isBuying || (wasBuying && isLoading);
+  if (followsPurchase !== wasBuying) setWasBuying(followsPurchase);
+
+  const isUpdating =
+    followsPurchase || shop === 'refresh' || promotions.some((it) => it.isAfterPurchase);
+  const text =
+    (isProcessing && texts.shopCaseProcessingText) ||
+    (isBuying && texts.shopPurchaseLoadingText) ||
+    (isUpdating && texts.shopRefreshLoadingText);
+  return text && <GradientLoadingOverlay>{text}</GradientLoadingOverlay>;
+}

@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { useBloc } from '#core/bloc/bloc-provider.tsx';
+import { useLocalizations } from '#core/locale/use-localizations.ts';
+import { AppIcon } from '#shared/widgets/app-icon.tsx';
+import { AppImage } from '#shared/widgets/app-image.tsx';
+import { PictureActionButton } from '#shared/widgets/buttons/picture-action-button.tsx';
+import { RarityLabel } from '#shared/widgets/rarity/rarity-label.tsx';
+import { ScrollEdgeFade } from '#shared/widgets/scroll/scroll-edge-fade.tsx';
+import type { ProductEntityNew } from '../../domain/entities/product.ts';
+import {
+  type PreviewedCategory,
+  previewImageOf,
+  productPictureSides,
+} from '../../domain/shop-prefetch.ts';
+import { ShopCubit } from '../blocs/shop-cubit.ts';
+import { AnimatedAccessoryTag } from '../widgets/badges.tsx';
+import { LazyGrid } from './lazy-grid.tsx';
+import { ProductPriceButton } from './product-price-button.tsx';
+import { hasWideTiles, ShopItemCard } from './shop-item-card.tsx';
+import styles from './shop-preview-grid.module.css';
+import type { Shelf } from './use-shelf.ts';
+
+interface ShopPreviewGridProps {
+  type: PreviewedCategory;
+  isAccessory?: boolean;
+  products: readonly ProductEntityNew[];
+  /** Of each product, itself included. */
+  variants?: readonly ProductEntityNew[][];
+  shelf: Shelf;
+  /** The code or the game object of the product to select, again with each new list. */
+  hint?: string | number;
+}
+
+/** Tiles at the left, and the selected one large at the right. */
+export function ShopPreviewGrid(props: ShopPreviewGridProps) {
+  const { type, isAccessory, products, shelf, hint } = props;
+  const texts = useLocalizations();
+  const cubit = useBloc(ShopCubit);
+  const [chosen, choose] = useState(0);
+  const [applied, setApplied] = useState<Pick<ShopPreviewGridProps, 'products' | 'hint'>>();
+  if (applied?.hint !== hint || (hint !== undefined && applied?.products !== products)) {
+    setApplied({ products, hint });
+    const index = products.findIndex((it) => it.code === hint || it.zezEdeduvAd === hint);
+    if (hint !== undefined && index >= 0) choose(index);
+  }
+  const last = products.length - 1;
+  const selected = chosen <= last ? chosen : type === 'services' ? last : 0;
+  const product = products[selected];
+  if (!product) return null;
+  const variants = props.variants?.[selected];
+
+  return (
+    <div className={styles[type]}>
+      <ScrollEdgeFade className={styles.tiles}>
+        <LazyGrid items={products} columns={2} rowsInView={4}>
+          {(product, index) => (
+            <ShopItemCard
+              key={index}
+              {...{ type, isAccessory, product, shelf, index }}
+              isSelected={index === selected}
+              onSelect={choose}
+            />
+          )}
+        </LazyGrid>
+      </ScrollEdgeFade>
+      <div className={styles.detail}>
+        <AppImage
+          src={previewImageOf(product, type)?.url}
+          fit="contain"
+          className={styles.preview}
+          targetSize={productPictureSides[type].preview}
+        />
+        {hasWideTiles(type) && product.attributes.length > 0 && (
+          <dl className={styles.stats}>
+            {product.attributes.map(({ name, value }) => (
+              <div key={name}>
+                <dt>{name}</dt>
+                <dd>{value}</dd>
+              </div>
+            ))}
+          </dl>
+        )}
+        <div className={styles.info}>
+          <RarityLabel rarity={product.rarity} />
+          <div className={styles.name}>
+            <h2>{product.title}</h2>
+            {type === 'skins_accessories' && product.isAnimated && <AnimatedAccessoryTag />}
+          </div>
+          <div className={styles.buttons}>
+            {type === 'transport' && (
+              <PictureActionButton
+                type="purple"
+                className={styles.testDrive}
+                aria-label={texts.dealerTestDriveButton}
+                onPressed={() => void cubit.testDrive(product)}
+              >
+                <AppIcon src="assets/svg/test_drive.svg" size={64} />
+              </PictureActionButton>
+            )}
+            <ProductPriceButton
+              product={product}
+              className={styles.price}
+              onPressed={() =>
+                shelf.open(product, (variants?.length ?? 0) > 1 ? variants : undefined)
+              }
+            />
+          </div>
+        </div>
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,35 @@
+import { AppScrollbar } from '#shared/widgets/scroll/app-scrollbar.tsx';
+import type { ProductEntityNew } from '../../domain/entities/product.ts';
+import { LazyGrid } from './lazy-grid.tsx';
+import { ShopProductCard } from './shop-product-card.tsx';
+import styles from './shop-product-grid.module.css';
+import type { Shelf } from './use-shelf.ts';
+
+/** Cards with their prices, at most three across and two down in view. */
+export function ShopProductGrid(props: {
+  products: readonly ProductEntityNew[];
+  shelf: Shelf;
+  isCurrency: boolean;
+}) {
+  const { products, shelf, isCurrency } = props;
+  return (
+    <div className={styles.place}>
+      <AppScrollbar
+        className={products.length > 3 ? styles.twoRows : styles.oneRow}
+        thumbColor="var(--color-white60)"
+        trackColor="var(--color-white10)"
+      >
+        <LazyGrid items={products} columns={Math.min(products.length, 3)} rowsInView={2}>
+          {(product, index) => (
+            <ShopProductCard
+              key={index}
+              product={product}
+              shelf={shelf}
+              showCurrencyBonus={isCurrency}
+            />
+          )}
+        </LazyGrid>
+      </AppScrollbar>
+    </div>
+  );
+}

@@ -1,0 +1,191 @@
+import { useEffect, useMemo, useState } from 'react';
+import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
+import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import { useReadBloc } from '#core/bloc/bloc-provider.tsx';
+import { getIt } from '#core/di/get-it.ts';
+import { useLocalizations } from '#core/locale/use-localizations.ts';
+import { PlayerBalanceCubit } from '#game/core/currency/player-balance-cubit.ts';
+import { ActionLabelCubit } from '#game/features/action-label/presentation/action-label-cubit.ts';
+import { ProductPurchaseCubit } from '#game/features/purchase/presentation/product-purchase-cubit.ts';
+import { usePageSteps } from '#game/features/purchase/presentation/use-page-steps.ts';
+import { purchaseRoutes } from '#game/features/purchase/routes.ts';
+import { amountAsNumber } from '#shared/models/product-values.ts';
+import type { CategoryType } from '../../domain/entities/category.ts';
+import {
+  type CurrencyCode,
+  currencyCodeOf,
+  subcategoryByCurrency,
+  titleByCode,
+} from '../../domain/entities/currency.ts';
+import {
+  bonusOf,
+  type ProductEntityNew,
+  priceString,
+  productIdOf,
+  productTypeOf,
+} from '../../domain/entities/product.ts';
+import { currencyIconUrlOf, purchaseRouteFor } from '../../domain/entities/shop.ts';
+import { ShopCubit } from '../blocs/shop-cubit.ts';
+import { loadedOf, type ShopLoaded } from '../blocs/shop-state.ts';
+
+/** What the cards of one category page tell it. */
+export interface Shelf {
+  /** Reported once for each product. A large offer says nothing of amount and bonus. */
+  appeared(product: ProductEntityNew, isOffer?: boolean): void;
+  /** The card itself was tapped, and so has been seen. */
+  pressed(product: ProductEntityNew): void;
+  /** The way to buying it, one at a time. */
+  open(product: ProductEntityNew, variants?: readonly ProductEntityNew[]): void;
+}
+
+const source = 'ScreenShopMain';
+
+const treasures = {
+  velno: 'assets/images/shop/velno_coins.webp',
+  rsoft: 'assets/images/shop/reals.webp',
+};
+
+export function useShelf(category: CategoryType | undefined, subcategory: string): Shelf {
+  const texts = useLocalizations();
+  const read = useReadBloc();
+  const [page] = useState({ ...usePageSteps(), seenIds: new Set<string>() });
+
+  return useMemo(() => {
+    const analytics = getIt.get(AnalyticsInteractor);
+    const cubit = read(ShopCubit);
+    const tellUnavailable = () =>
+      read(ActionLabelCubit).showFromLauncher(5, 'info', texts.shopPurchaseUnavailable);
+
+    /** The game's currency of which the player has too little; those not given aren't checked. */
+    function lackedFor(
+      { shop }: ShopLoaded,
+      product: ProductEntityNew,
+      balances: Partial<Record<CurrencyCode, number>>,
+    ) {
+      const currency = currencyCodeOf(product.price?.code);
+      if (!currency || product.isFree || purchaseRouteFor(shop, product) !== 'internal') return;
+      return amountAsNumber(product.price) > (balances[currency] ?? Infinity)
+        ? currency
+        : undefined;
+    }
+
+    async function offerTopUp({ shop }: ShopLoaded, product: ProductEntityNew, of: CurrencyCode) {
+      const code = product.price?.code ?? '';
+      const isAccepted = await page.router.push(purchaseRoutes.insufficientFunds, {
+        currencyName: titleByCode(shop.currencies, code) ?? code,
+        currencyIconUrl: currencyIconUrlOf(shop, code) ?? '',
+        price: priceString(product),
+        treasureImage: treasures[of],
+      });
+      if (isAccepted && page.isShown()) cubit.selectCurrencySubcategory(subcategoryByCurrency[of]);
+    }
+
+    async function openDetails(
+      state: ShopLoaded,
+      product: ProductEntityNew,
+      variants?: readonly ProductEntityNew[],
+    ) {
+      if (productTypeOf(product) === 'changeFamilyName') {
+        const canChange = await cubit.canChangeFamilyName();
+        if (!page.isShown()) return;
+        const refusal = texts.shopPurchaseErrorCantChangeFamilyName;
+        if (!canChange) return read(ActionLabelCubit).showFromLauncher(5, 'warning', refusal);
+      }
+      const velno = read(PlayerBalanceCubit).state.balances?.vc ?? 0;
+      const lacked = lackedFor(state, product, { velno });
+      if (lacked) return offerTopUp(state, product, lacked);
+      analytics.logEvent(AnalyticsEventType.pressPreviewButton, {
+        item_id: productIdOf(product),
+        item_name: product.title,
+        button_name: 'open_details',
+        source,
+      });
+      await page.router.push(purchaseRoutes.productDetails, {
+        params: {
+          product,
+          purchaseRoute: purchaseRouteFor(state.shop, product),
+          category,
+          subcategory,
+          checkSoldOut: ['transport', 'skins_accessories', 'offers'].includes(category ?? ''),
+          variants,
+        },
+      });
+    }
+
+    async function buyAtOnce({ shop }: ShopLoaded, product: ProductEntityNew) {
+      if (typeof product.storeItemId !== 'string') return;
+      const route = purchaseRouteFor(shop, product);
+      if (route === 'unavailable') return tellUnavailable();
+      analytics.logEvent(AnalyticsEventType.pressButtonBuy, {
+        product_id: product.storeItemId,
+        item_name: product.title,
+        source,
+      });
+      await read(ProductPurchaseCubit).buyProduct(product, route);
+    }
+
+    async function confirmVip(state: ShopLoaded, product: ProductEntityNew) {
+      const route = purchaseRouteFor(state.shop, product);
+      if (route === 'unavailable') return tellUnavailable();
+      const lacked = lackedFor(state, product, {
+        velno: state.velnoCoins,
+        rsoft: state.softBalance,
+      });
+      if (lacked) {
+        analytics.logEvent(AnalyticsEventType.checkBalanceWindow);
+        return offerTopUp(state, product, lacked);
+      }
+      const isConfirmed = await page.router.push(purchaseRoutes.confirmation, {
+        title: texts.shopConfirmTitle,
+        description: texts.shopConfirmVip(product.title),
+        priceString: product.isFree ? texts.freePrice : priceString(product),
+        priceImageUrl: currencyIconUrlOf(state.shop, product.price?.code),
+      });
+      if (isConfirmed && page.isShown())
+        await read(ProductPurchaseCubit).buyProduct(product, route);
+    }
+
+    const isCoinShelf = category === 'currencies' && subcategory === 'vc';
+    const lead = category === 'vip' ? confirmVip : isCoinShelf ? buyAtOnce : openDetails;
+
+    return {
+      appeared(product, isOffer) {
+        const id = productIdOf(product);
+        if (page.seenIds.has(id)) return;
+        page.seenIds.add(id);
+        const bonus = bonusOf(product);
+        analytics.logEvent(AnalyticsEventType.cardAppears, {
+          sku_id: id,
+          item_name: product.title,
+          item_id: product.code,
+          price: product.price?.amount,
+          sale: product.discount,
+          timer: product.timeLimited?.endTime,
+          ...(!isOffer && {
+            amount_resources: product.quantity,
+            bonus: bonus && (bonus.itemTitle ?? String(bonus.value)),
+            bonus_type: bonus?.type,
+          }),
+        });
+      },
+
+      pressed(product) {
+        analytics.logEvent(AnalyticsEventType.pressCard, {
+          product_id: productIdOf(product),
+          item_name: product.title,
+          source,
+        });
+        if (product.storeItemId && product.hasNewBadge) cubit.markItemSeen(product.storeItemId);
+      },
+
+      open(product, variants) {
+        const state = loadedOf(cubit.state);
+        if (state) page.run(() => lead(state, product, variants));
+      },
+    };
+  }, [category, subcategory, texts, read, page]);
+}
+
+export function useAppearance(shelf: Shelf, product: ProductEntityNew, isOffer?: boolean): void {
+  useEffect(() => shelf.appeared(product, isOffer), [shelf, product, isOffer]);
+}

@@ -1,0 +1,68 @@
+import type { ComponentType } from 'react';
+import type { StateHolder } from '#core/bloc/base-bloc.ts';
+import type { ReadBloc } from '#core/bloc/bloc-provider.tsx';
+import type { ClassToken } from '#core/di/locator.ts';
+import type { AppRoute } from '#core/routing/app-route.ts';
+import type { StackRouter } from '#core/routing/stack-router.ts';
+import { PlayerBalanceCubit } from '#game/core/currency/player-balance-cubit.ts';
+import { purchaseRoutes } from '#game/features/purchase/routes.ts';
+import type { ShopSection } from '../domain/entities/shop.ts';
+import { type Reading, reading } from './use-readings.ts';
+
+// What other features bring into the shop's screen: each thing is one line of a list here.
+
+/** Made when first read, and closed with the shop. */
+export const shopBlocs: readonly ClassToken<StateHolder<unknown>>[] = [
+  PlayerBalanceCubit,
+  // Not built yet: cases; ShopCasesCubit
+  // Not built yet: storage; StorageCubit
+];
+
+interface GuestSection {
+  readonly route: AppRoute<object>;
+  /** The help button beside the title. */
+  openHelp?(router: StackRouter): void;
+}
+
+/** The tab of a section that isn't here is disabled. */
+export const guestSections: Partial<Record<ShopSection, GuestSection>> = {
+  // Not built yet: cases; ShopCasesRoute, whose help is CasesHelpModalRoute at step 0
+  // Not built yet: storage; ShopStorageRoute, whose help is CasesHelpModalRoute at step 3
+};
+
+/** What any page of the shop can push over it. */
+export const shopModals: readonly AppRoute[] = [
+  purchaseRoutes.productDetails,
+  purchaseRoutes.confirmation,
+  purchaseRoutes.gemsPurchase,
+  purchaseRoutes.insufficientGems,
+  purchaseRoutes.insufficientFunds,
+  // Not built yet: cases; drop rate, reward received, spray, special case, rewards flow, help
+  // Not built yet: storage; StorageDustConfirmationRoute
+  // Not built yet: promotions; the accessory popup, the subscription's info and purchase modals
+];
+
+/** "Processing..." covers the shop while one of these holds. */
+export const shopProcessing: readonly Reading<boolean>[] = [
+  reading(PlayerBalanceCubit, (state) => state.isExchanging),
+  // Not built yet: cases; isOpeningCase
+  // Not built yet: storage; isDusting
+];
+
+interface PromotionStatus {
+  readonly isOfferVisible: boolean;
+  readonly isLoading: boolean;
+  /** It catches up with a purchase. */
+  readonly isAfterPurchase: boolean;
+}
+
+interface ShopPromotion extends Reading<PromotionStatus> {
+  /** Drawn on 1696 by 896, which the row scales. */
+  readonly Card: ComponentType;
+  onShopOpened(read: ReadBloc): void;
+}
+
+/** The cards that lead the row of offers, in this order: `{ ...reading(…), Card, onShopOpened }`. */
+export const shopPromotions: readonly ShopPromotion[] = [
+  // Not built yet: promotions; the daily subscription, then the first top-up bonus
+];
