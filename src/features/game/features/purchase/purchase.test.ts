@@ -1,0 +1,255 @@
+import { Subject } from 'rxjs';
+import { afterEach, expect, test, vi } from 'vitest';
+import { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
+import { getIt } from '#core/di/get-it.ts';
+import { named } from '#core/di/named.ts';
+import { InAppPurchaseService } from '#core/in-app-purchase/in-app-purchase-service.ts';
+import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { PlayerBalanceCubit } from '#game/core/currency/player-balance-cubit.ts';
+import { AghanimInteractor } from '#game/core/purchase/domain/aghanim-interactor.ts';
+import { PurchaseInteractor } from '#game/core/purchase/domain/purchase-interactor.ts';
+import type { ProductEntityNew } from '#game/features/shop/domain/entities/product.ts';
+import { SecureStorage } from '#platform/storage/secure-storage.ts';
+import { type PurchaseRecord, StoreBilling } from '#platform/store/store-billing.ts';
+import { accountUid, startApp } from '#test/start-app.ts';
+import { totalPriceText } from './domain/total-price.ts';
+import { ProductPurchaseCubit } from './presentation/product-purchase-cubit.ts';
+
+afterEach(() => void vi.useRealTimers());
+
+type Options = NonNullable<Parameters<typeof startApp>[0]>;
+
+const status = (status: number, code?: string) => Response.json({ error: { code } }, { status });
+const sold = { status: 'ok', operationId: 'op-1', grantDestination: 'storage' };
+
+const record = (status: PurchaseRecord['status'], productID = 'gold'): PurchaseRecord => ({
+  productID,
+  status,
+  pendingCompletePurchase: status === 'purchased',
+  verificationData: {
+    source: 'google_play',
+    serverVerificationData: status === 'purchased' ? `receipt-${productID}` : '',
+    localVerificationData: '',
+  },
+});
+
+/** The application with a store that the test plays. */
+async function start({ standIns = [], ...options }: Options = {}, isAvailable = true) {
+  const store = {
+    purchaseStream: new Subject<PurchaseRecord[]>(),
+    sheets: [] as string[],
+    /** What was on the device when each record was completed. */
+    completed: [] as (string | undefined)[],
+    isAvailable: async () => isAvailable,
+    queryProductDetails: async ([id]: string[]) => ({ productDetails: [{ id }], notFoundIDs: [] }),
+    buyConsumable: async ({ id }: { id: string }, account: string) =>
+      store.sheets.push(`${id} ${account}`) > 0,
+    completePurchase: async () =>
+      store.completed.push(await getIt.get(SecureStorage).read('store_orders')),
+  };
+  const app = await startApp({ ...options, standIns: [[StoreBilling, store], ...standIns] });
+  const bodies = (path: string) =>
+    Promise.all(app.requests.filter(({ url }) => url.endsWith(path)).map((it) => it.clone().json()));
+  async function openSheet(sku: string) {
+    const count = store.sheets.length;
+    await app.call('inAppPurchase:purchase', sku);
+    await expect.poll(() => store.sheets.length).toBe(count + 1);
+  }
+  return { ...app, store, bodies, openSheet };
+}
+
+const product = (more: Partial<ProductEntityNew> = {}) =>
+  ({ storeItemId: 'hat', code: 'hat', title: 'Hat', isFree: false, ...more }) as ProductEntityNew;
+
+test('a purchase for game currency asks for room, sells once, and stands though the client is deaf', async () => {
+  const app = await start({ backEnd: { 'POST /api/v1/purchase': () => sold } });
+  getIt.get(ClientInteraction).callMethod = async (method) => {
+    if (method !== 'storage:validateItemMove') throw new Error('The bridge has failed');
+    await app.call('storage:isValidItemMove', 7, 2, true);
+    await app.call('storage:isValidItemMove', 7, 1, false);
+  };
+  const announced: string[] = [];
+  getIt.get(PurchaseInteractor).purchaseSuccessStream.subscribe((it) => announced.push(it.productId));
+  const cubit = getIt.get(ProductPurchaseCubit);
+  const buy = () =>
+    cubit.buyProduct(product({ price: { code: 'velno', amount: '5' } }), 'internal', {
+      inventoryItemToValidate: { category: 'accessory', zezEdeduvAd: 7, quantity: 1 },
+      purchaseQuantity: 3,
+    });
+  await Promise.all([buy(), buy()]);
+
+  expect(await app.bodies('/purchase')).toEqual([
+    {
+      storeItemId: 'hat',
+      quantity: 3,
+      idempotencyKey: expect.any(String),
+      server: 4,
+      extra: { hasInventorySlots: false, nickname: null, familyName: null, simNumber: null },
+    },
+  ]);
+  expect(cubit.state).toMatchObject({ status: 'success', grantDestination: 'storage' });
+  expect(announced).toEqual(['hat']);
+  expect(app.reports.join()).toContain('Failed to tell Veza');
+  expect(app.events).toContainEqual([
+    'InternalPaymentSuccess',
+    { product_id: 'hat', item_name: 'Hat', value: '5', currency: 'velno', amount: 3 },
+  ]);
+});
+
+test.each([
+  ['INSUFFICIENT_FUNDS', 'insufficientFunds'],
+  ['SKU_NOT_FOUND', 'skuNotFound'],
+  ['OTHER', undefined],
+])('the refusal %s frees the way for the next purchase', async (code, errorMessage) => {
+  await start({ backEnd: { 'POST /api/v1/purchase': () => status(400, code) } });
+  const cubit = getIt.get(ProductPurchaseCubit);
+  await cubit.buyProduct(product(), 'internal');
+  expect(cubit.state).toEqual({ status: 'error', errorMessage, product: product() });
+});
+
+const google = { provider: 'google_play', sku: 'g' };
+const web = { provider: 'aghanim', sku: 'w', url: ' https://pay.example/1 ' };
+
+test.each([
+  ['the store', { google, web }, true, 'store g'],
+  ['the default without a store', { google, default: web }, false, 'web w https://pay.example/1'],
+  ['the fallback for an unknown one', { google: {}, web }, true, 'web w https://pay.example/1'],
+  ['game currency for an unknown fallback', { default: { sku: 'x' } }, true, 'internal a/b'],
+  ['game currency without any', {}, true, 'internal a/b'],
+  ['nothing for a blank address', { web: { ...web, url: ' ' } }, true, undefined],
+])('real money goes to %s', async (_, providers, hasStore, expected) => {
+  const ways: string[] = [];
+  const backEnd: Options['backEnd'] = {
+    'GET /api/v1/shop/items/a%2Fb/providers/google': () => providers,
+    'POST /api/v1/purchase': async (it) => ways.push(`internal ${(await it.json()).storeItemId}`),
+  };
+  const { store } = await start({ backEnd, standIns: [[named.platformType, 'google' as never]] }, hasStore);
+  store.buyConsumable = async ({ id }) => ways.push(`store ${id}`) < 0;
+  getIt.get(AghanimInteractor).purchaseRequestedStream.subscribe(({ sku, checkoutUrl, report }) => {
+    ways.push(`web ${sku} ${checkoutUrl}`);
+    report(true);
+  });
+  await getIt.get(PurchaseInteractor).executePurchase('a/b', 'fiat');
+  expect(ways).toEqual(expected ? [expected] : []);
+});
+
+test('a receipt is kept before its record is completed, and ordered once after the client is told', async () => {
+  let toldBefore: string[] = [];
+  const app = await start({
+    backEnd: { 'POST /api/v1/orders': () => (toldBefore = [...app.sent]) },
+  });
+  await app.openSheet('gold');
+  await app.call('inAppPurchase:purchase', 'gold');
+  await expect.poll(() => app.sent).toHaveLength(1);
+  app.store.purchaseStream.next([record('pending'), record('purchased'), record('purchased')]);
+
+  await expect.poll(() => getIt.get(SecureStorage).read('store_orders')).toContain('"orders":[]');
+  await expect.poll(() => toldBefore).toEqual([
+    'inAppPurchase:onPurchaseResult [false,"Purchase already in progress"]',
+    'inAppPurchase:onPurchaseResult [true,""]',
+  ]);
+  expect(app.store.sheets).toEqual([`gold ${accountUid}.4`]);
+  expect(app.store.completed[0]).toContain('receipt-gold');
+  expect(await app.bodies('/orders')).toEqual([{ source: 'google_play', order_id: 'receipt-gold' }]);
+});
+
+test('a late payment waits for the account that paid, and is repeated until the last word', async () => {
+  const answers = [status(503), status(400)];
+  const app = await start({ backEnd: { 'POST /api/v1/orders': () => answers.shift() } });
+  const waiting: boolean[] = [];
+  getIt.get(InAppPurchaseService).isWaitingStream.subscribe((it) => waiting.push(it));
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  await app.openSheet('gold');
+  await vi.advanceTimersByTimeAsync(180_000);
+  expect(app.sent.join()).toContain('Purchase timeout');
+
+  const accounts = getIt.get(AccountStoreRepository);
+  await accounts.saveAccountUuid('somebody-else');
+  app.store.purchaseStream.next([record('pending')]);
+  app.store.purchaseStream.next([record('purchased')]);
+  await vi.advanceTimersByTimeAsync(300_000);
+  expect(await app.bodies('/orders')).toEqual([]);
+  expect(waiting).toEqual([false, true, false]);
+
+  await accounts.saveAccountUuid(accountUid);
+  const keptAfterAMinute = async () => {
+    await vi.advanceTimersByTimeAsync(60_000);
+    return getIt.get(SecureStorage).read('store_orders');
+  };
+  await expect.poll(keptAfterAMinute).not.toContain('receipt-gold');
+  expect(await app.bodies('/orders')).toHaveLength(2);
+});
+
+test('a record whose receipt can not be kept stays with the store', async () => {
+  const app = await start({ backEnd: { 'POST /api/v1/orders': () => ({}) } });
+  getIt.get(SecureStorage).write = () => Promise.reject(new Error('The disk is full'));
+  app.store.purchaseStream.next([record('purchased')]);
+  await expect.poll(() => app.sent).toEqual(['purchaseFlow:onBalanceChanged null']);
+  expect(app.store.completed).toEqual([]);
+});
+
+test('a cancellation without a product ends the only purchase, and none of two', async () => {
+  const app = await start();
+  await app.openSheet('gold');
+  await app.openSheet('silver');
+  app.store.purchaseStream.next([record('canceled', ''), record('restored', 'silver')]);
+  await expect.poll(() => app.sent).toHaveLength(1);
+  app.store.purchaseStream.next([record('canceled', '')]);
+  await expect.poll(() => app.sent).toEqual([
+    'inAppPurchase:onPurchaseResult [false,"Purchase already owned"]',
+    'inAppPurchase:onPurchaseResult [false,"canceled"]',
+  ]);
+});
+
+test('without a server the client still hears how its purchases end', async () => {
+  const app = await start({ server: null });
+  await app.call('inAppPurchase:purchase', 'gold');
+  await app.call('purchaseFlow:openGooglePurchase', 'gold');
+  await expect.poll(() => app.sent.toSorted()).toEqual([
+    'inAppPurchase:onPurchaseResult [false,"Selected server is null"]',
+    'purchaseFlow:onPurchaseResult [1,"gold"]',
+  ]);
+});
+
+test('an exchange is never repeated, and one that was accepted stands though the reload fails', async () => {
+  const exchanges = [status(503), { exchangedVc: 5, receivedVg: 50, vcBalance: 5, vgBalance: 51 }];
+  const loads = [{ balances: { vc: 10, vg: 1, dust: 0, vgPerVc: 10 } }, status(404)];
+  const app = await start({
+    backEnd: {
+      'POST /api/v1/storage/balances/exchange/vc-to-vg': () => exchanges.shift(),
+      'GET /api/v1/storage/balances': () => loads.shift(),
+    },
+  });
+  const wallet = getIt.get(PlayerBalanceCubit);
+  await Promise.all([wallet.loadBalances(), wallet.loadBalances()]);
+  expect([await wallet.exchangeVcToVg(5), await wallet.exchangeVcToVg(5)]).toEqual([false, true]);
+  expect(wallet.state).toMatchObject({ status: 'success', balances: { vc: 5, vg: 51 } });
+  expect(app.events).toContainEqual(['BalanceVelnoGemChange', { value: 50, new_value: 51 }]);
+});
+
+test("a name needs the client's yes for that very name, in time", async () => {
+  const app = await start();
+  const cubit = getIt.get(ProductPurchaseCubit);
+  const validate = () => cubit.validateService(product({ code: 'change_family_name' }), ' Rossi ');
+  const refused = validate();
+  await app.call('newShop:isValidChangeFamilyName', 'Bianchi', true);
+  await app.call('newShop:isValidChangeFamilyName', 'Rossi', false);
+  expect(await refused).toEqual({ kind: 'rejected' });
+
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  const unanswered = validate();
+  await vi.advanceTimersByTimeAsync(4000);
+  expect(await unanswered).toEqual({ kind: 'failure', errorKey: 'generic' });
+  expect(cubit.state.status).toBe('idle');
+});
+
+test.each([
+  ['1.1', 'USD', 3, '3.3 USD'],
+  ['2.50', 'USD', 2, '5.0 USD'],
+  ['0.05', 'USD', 3, '0.15 USD'],
+  ['2.5', 'velno', 3, '7'],
+  ['4.90', 'USD', 1, '4.90 USD'],
+  ['soon', 'USD', 2, 'soon USD'],
+])('%s %s times %i is %s', (amount, code, quantity, text) => {
+  expect(totalPriceText({ amount, code }, quantity)).toBe(text);
+});
