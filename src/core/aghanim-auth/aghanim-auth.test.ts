@@ -49,7 +49,11 @@ const status = (status: number) => new Response(null, { status });
 test.each([
   [authorized, 'confirmed', ['https://hub.example/in']],
   [{ ...authorized, authorizationUrl: 'http://hub.example/in' }, 'failed', []],
-  [{ status: 'rejected', errorUrl: 'https://hub.example/no' }, 'rejected', ['https://hub.example/no']],
+  [
+    { status: 'rejected', errorUrl: 'https://hub.example/no' },
+    'rejected',
+    ['https://hub.example/no'],
+  ],
   [{ status: 'maybe' }, 'failed', []],
   [status(422), 'expired', []],
   [status(403), 'rejected', []],

@@ -29,8 +29,16 @@ test('rewards are shown in turn, also those whose lookup fails, and each closing
 
   const items = Array.from({ length: 250 }, (_, id) => [0, id, 2]);
   await app.call('rewards:show', items);
-  await app.call('rewards:show', [[6, 0, 1], [5, 0], [5, '0', 1]]);
-  await app.call('rewards:show', [[5, 0, 1500.9, 'more'], [1, 0, 259_200], [9, 4, 3]]);
+  await app.call('rewards:show', [
+    [6, 0, 1],
+    [5, 0],
+    [5, '0', 1],
+  ]);
+  await app.call('rewards:show', [
+    [5, 0, 1500.9, 'more'],
+    [1, 0, 259_200],
+    [9, 4, 3],
+  ]);
   await interactor.present([]);
   expect(captions()?.at(-1)).toBe('Item 249 x2');
   expect(slices.sort()).toEqual([100, 100, 50]);

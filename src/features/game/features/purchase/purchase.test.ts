@@ -49,7 +49,9 @@ async function start({ standIns = [], ...options }: Options = {}, isAvailable = 
   };
   const app = await startApp({ ...options, standIns: [[StoreBilling, store], ...standIns] });
   const bodies = (path: string) =>
-    Promise.all(app.requests.filter(({ url }) => url.endsWith(path)).map((it) => it.clone().json()));
+    Promise.all(
+      app.requests.filter(({ url }) => url.endsWith(path)).map((it) => it.clone().json()),
+    );
   async function openSheet(sku: string) {
     const count = store.sheets.length;
     await app.call('inAppPurchase:purchase', sku);
@@ -69,7 +71,9 @@ test('a purchase for game currency asks for room, sells once, and stands though 
     await app.call('storage:isValidItemMove', 7, 1, false);
   };
   const announced: string[] = [];
-  getIt.get(PurchaseInteractor).purchaseSuccessStream.subscribe((it) => announced.push(it.productId));
+  getIt
+    .get(PurchaseInteractor)
+    .purchaseSuccessStream.subscribe((it) => announced.push(it.productId));
   const cubit = getIt.get(ProductPurchaseCubit);
   const buy = () =>
     cubit.buyProduct(product({ price: { code: 'velno', amount: '5' } }), 'internal', {
@@ -123,7 +127,10 @@ test.each([
     'GET /api/v1/shop/items/a%2Fb/providers/google': () => providers,
     'POST /api/v1/purchase': async (it) => ways.push(`internal ${(await it.json()).storeItemId}`),
   };
-  const { store } = await start({ backEnd, standIns: [[named.platformType, 'google' as never]] }, hasStore);
+  const { store } = await start(
+    { backEnd, standIns: [[named.platformType, 'google' as never]] },
+    hasStore,
+  );
   store.buyConsumable = async ({ id }) => ways.push(`store ${id}`) < 0;
   getIt.get(AghanimInteractor).purchaseRequestedStream.subscribe(({ sku, checkoutUrl, report }) => {
     ways.push(`web ${sku} ${checkoutUrl}`);
@@ -144,13 +151,17 @@ test('a receipt is kept before its record is completed, and ordered once after t
   app.store.purchaseStream.next([record('pending'), record('purchased'), record('purchased')]);
 
   await expect.poll(() => getIt.get(SecureStorage).read('store_orders')).toContain('"orders":[]');
-  await expect.poll(() => toldBefore).toEqual([
-    'inAppPurchase:onPurchaseResult [false,"Purchase already in progress"]',
-    'inAppPurchase:onPurchaseResult [true,""]',
-  ]);
+  await expect
+    .poll(() => toldBefore)
+    .toEqual([
+      'inAppPurchase:onPurchaseResult [false,"Purchase already in progress"]',
+      'inAppPurchase:onPurchaseResult [true,""]',
+    ]);
   expect(app.store.sheets).toEqual([`gold ${accountUid}.4`]);
   expect(app.store.completed[0]).toContain('receipt-gold');
-  expect(await app.bodies('/orders')).toEqual([{ source: 'google_play', order_id: 'receipt-gold' }]);
+  expect(await app.bodies('/orders')).toEqual([
+    { source: 'google_play', order_id: 'receipt-gold' },
+  ]);
 });
 
 test('a late payment waits for the account that paid, and is repeated until the last word', async () => {
@@ -195,20 +206,24 @@ test('a cancellation without a product ends the only purchase, and none of two',
   app.store.purchaseStream.next([record('canceled', ''), record('restored', 'silver')]);
   await expect.poll(() => app.sent).toHaveLength(1);
   app.store.purchaseStream.next([record('canceled', '')]);
-  await expect.poll(() => app.sent).toEqual([
-    'inAppPurchase:onPurchaseResult [false,"Purchase already owned"]',
-    'inAppPurchase:onPurchaseResult [false,"canceled"]',
-  ]);
+  await expect
+    .poll(() => app.sent)
+    .toEqual([
+      'inAppPurchase:onPurchaseResult [false,"Purchase already owned"]',
+      'inAppPurchase:onPurchaseResult [false,"canceled"]',
+    ]);
 });
 
 test('without a server the client still hears how its purchases end', async () => {
   const app = await start({ server: null });
   await app.call('inAppPurchase:purchase', 'gold');
   await app.call('purchaseFlow:openGooglePurchase', 'gold');
-  await expect.poll(() => app.sent.toSorted()).toEqual([
-    'inAppPurchase:onPurchaseResult [false,"Selected server is null"]',
-    'purchaseFlow:onPurchaseResult [1,"gold"]',
-  ]);
+  await expect
+    .poll(() => app.sent.toSorted())
+    .toEqual([
+      'inAppPurchase:onPurchaseResult [false,"Selected server is null"]',
+      'purchaseFlow:onPurchaseResult [1,"gold"]',
+    ]);
 });
 
 test('an exchange is never repeated, and one that was accepted stands though the reload fails', async () => {

@@ -9,7 +9,11 @@ const price = { code: 'velno', amount: '99.00' };
 const product = { code: 'x', title: "Rock'n'roll", isFree: false, quantity: 500, price };
 
 test.each([
-  [{ category: 'offers' }, {}, "You successfully purchased [Rock'n'roll]! Items added to inventory."],
+  [
+    { category: 'offers' },
+    {},
+    "You successfully purchased [Rock'n'roll]! Items added to inventory.",
+  ],
   [
     { category: 'currencies', subcategory: 'rs', currencyTitle: 'Coins' },
     {},
