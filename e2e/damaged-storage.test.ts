@@ -3,7 +3,7 @@ import { openPlayer } from './open-player.ts';
 
 test('damaged tokens and preferences are reported, and the player gets in', async () => {
   const player = await openPlayer();
-  await player.see('Play');
+  await player.see('Sign in with Google');
   await player.page.evaluate(`new Promise((resolve) => {
     localStorage['prefs.account_uuid'] = localStorage['prefs.application_language_key'] = '5';
     indexedDB.open('secure-storage').onsuccess = ({ target }) => {
@@ -13,7 +13,7 @@ test('damaged tokens and preferences are reported, and the player gets in', asyn
     };
   })`);
   await player.restart();
-  await player.see('Play');
+  await player.see('Sign in with Google');
   const reports = async () => JSON.stringify(await player.telemetry());
   await expect.poll(reports).toContain('be decrypted');
   await expect.poll(reports).toContain('application_language_key');

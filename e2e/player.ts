@@ -40,6 +40,7 @@ type Text = string | RegExp;
 export class Player {
   readonly #failures: string[] = [];
   readonly #expected: Text[] = [];
+  #account: DeviceSettings['account'] = 'veteran';
 
   private constructor(
     readonly page: Page,
@@ -75,6 +76,7 @@ export class Player {
 
   async #start({ locale, remoteConfig, deviceAnswers = [], ...options }: PlayerOptions) {
     const { page } = this;
+    this.#account = options.device?.account ?? this.#account;
     page.on('pageerror', (error) => this.#failures.push(error.stack || String(error)));
     await page.exposeFunction('reportFatal', (error: string) => this.#failures.push(error));
     const device: Partial<DeviceSettings> = {
@@ -100,6 +102,26 @@ export class Player {
     await page.goto(this.address + (options.path ?? '/'));
   }
 
+  /**
+   * From the first screen to the main one, unless somebody is signed in already. Who signs in is the
+   * device's `account`, or else the veteran.
+   */
+  async signIn(account = this.#account): Promise<void> {
+    const google = this.page.locator('[data-route="AuthRoute"] button[name="google"]');
+    const inside = this.page.locator('[data-route="AuthenticatedFlowRouteWrapper"]');
+    await google.or(inside).first().waitFor({ state: 'attached' });
+    if ((await inside.count()) === 0) {
+      await this.device.set({ account });
+      // A tap would wait for the screen's entrance to end.
+      await google.dispatchEvent('click');
+    }
+    await inside.waitFor({ state: 'attached' });
+    await this.page
+      .locator('[data-route="SplashRoute"], [data-route="AuthRoute"]')
+      .first()
+      .waitFor({ state: 'detached' });
+  }
+
   /** From the first screen into the running game. Nobody else knows the way. */
   async enterGame(): Promise<void> {
     await this.launchGame();
@@ -108,6 +130,7 @@ export class Player {
 
   /** The way up to the last tap, for who expects the launch to fail. */
   async launchGame(): Promise<void> {
+    await this.signIn();
     // By its place, since its label changes with the language.
     await this.page.getByRole('button').first().tap();
   }

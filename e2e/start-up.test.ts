@@ -3,7 +3,7 @@ import { openPlayer } from './open-player.ts';
 
 test('the start runs in its order and ends in the first screen', async () => {
   const player = await openPlayer();
-  await player.see('Play');
+  await player.see('Sign in with Google');
   const calls = (await player.device.calls()).map(({ channel, method }) => `${channel} ${method}`);
   const order = [
     'firebase/core initializeApp',
@@ -28,5 +28,5 @@ test('a start that fails is reported and says so, and can be tried again', async
     { type: 'crash', fatal: true, error: expect.stringContaining('no package') },
   ]);
   await player.tap('Try again');
-  await player.see('Play');
+  await player.see('Sign in with Google');
 });

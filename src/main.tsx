@@ -1,5 +1,6 @@
 import { createRoot } from 'react-dom/client';
 import { App } from '#app/app.tsx';
+import { AppLifecycleObserver } from '#app/app-lifecycle-observer.ts';
 import { configureDependencies } from '#app/configure-dependencies.ts';
 import { installErrorHooks, reportFrameworkError } from '#app/error-hooks.ts';
 import { lazyInit } from '#app/lazy-init.ts';
@@ -8,6 +9,7 @@ import { showStartupFailure } from '#app/startup-failure.ts';
 import { AghanimAuthorizationInteractor } from '#core/aghanim-auth/aghanim-authorization-interactor.ts';
 import { BaseBloc } from '#core/bloc/base-bloc.ts';
 import { ConsoleBlocObserver } from '#core/bloc/console-bloc-observer.ts';
+import { followDeviceOrientation } from '#core/device-services/device-orientation.ts';
 import { getIt } from '#core/di/get-it.ts';
 import { named } from '#core/di/named.ts';
 import { FeatureToggleResolver } from '#core/feature-toggle/feature-toggle-resolver.ts';
@@ -54,6 +56,8 @@ async function main(): Promise<void> {
   void performance.endTrace('app_start');
   getIt.get(AghanimAuthorizationInteractor).start();
 
+  getIt.get(AppLifecycleObserver).start();
+  followDeviceOrientation();
   pressWithEveryFinger();
   getIt.get(AppRouter).followBackGesture(() => void systemUi.exit());
   const onError = reportFrameworkError(firebase.crashlytics);

@@ -5,8 +5,10 @@ import { AppRouter } from '#core/routing/app-router.ts';
 import { RouterOutlet } from '#core/routing/router-outlet.tsx';
 import { LocaleAwareTheme } from '#core/theme/locale-aware-theme.tsx';
 import { AghanimAuthorizationFeedbackOverlay } from './aghanim-authorization-feedback-overlay.tsx';
+import { BuildInfoCubit } from '#features/build-info-overlay/build-info-cubit.ts';
+import { BuildInfoOverlay } from '#features/build-info-overlay/build-info-overlay.tsx';
 
-const blocs = [HapticCubit];
+const blocs = [HapticCubit, BuildInfoCubit];
 
 /** The application root. */
 export function App() {
@@ -15,6 +17,7 @@ export function App() {
       <LocaleAwareTheme>
         <RouterOutlet router={getIt.get(AppRouter)} />
         <AghanimAuthorizationFeedbackOverlay />
+        <BuildInfoOverlay />
       </LocaleAwareTheme>
     </BlocProvider>
   );

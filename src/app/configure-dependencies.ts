@@ -25,7 +25,10 @@ import { registerRemoteConfig } from '#core/remote-config/registrations.ts';
 import { registerServer } from '#core/server/registrations.ts';
 import { registerServerConfig } from '#core/server-config/registrations.ts';
 import { registerStorage } from '#core/storage/registrations.ts';
+import { registerAppUpdate } from '#features/app-update/registrations.ts';
+import { registerSignIn } from '#features/auth/registrations.ts';
 import { registerMainFlow } from '#features/main-flow/registrations.ts';
+import { registerSplash } from '#features/splash/registrations.ts';
 import { registerGame } from '#game/registrations.ts';
 import { FirebaseApp } from '#platform/firebase/firebase-app.ts';
 import { registerApp } from './registrations.ts';
@@ -62,6 +65,9 @@ export function configureDependencies(firebase: FirebaseApp): Promise<void> {
     registerImage,
     registerBackgroundImage,
     registerGame,
+    registerAppUpdate,
+    registerSplash,
+    registerSignIn,
     registerMainFlow,
     registerApp,
   );

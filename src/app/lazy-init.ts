@@ -1,3 +1,4 @@
+import { InstallIdService } from '#core/device-id/install-id-service.ts';
 import { getIt } from '#core/di/get-it.ts';
 import { ImageLoadInteractor } from '#core/image/image-load-interactor.ts';
 import { LogFilterRemoteConfigService } from '#core/log/log-filter-remote-config-service.ts';
@@ -13,6 +14,7 @@ export function lazyInit(): void {
     await getIt.get(FirebaseRemoteConfigCustom).refresh();
     getIt.get(LogFilterRemoteConfigService).updateFromRemoteConfig();
   });
+  inBackground('Error making the install id', () => getIt.get(InstallIdService).getInstallId());
   inBackground('Error syncing backgrounds config', () =>
     getIt.get(ServerConfigRepository).forceSyncBackgrounds(),
   );
@@ -23,7 +25,7 @@ export function lazyInit(): void {
   );
 }
 
-function inBackground(failure: string, task: () => Promise<void>): void {
+function inBackground(failure: string, task: () => Promise<unknown>): void {
   setTimeout(async () => {
     try {
       await task();

@@ -1,10 +1,8 @@
-import { appRoute } from '#core/routing/app-route.ts';
-import { zoomPage } from '#core/routing/route-transition.ts';
-import { mainFlowRoute } from '#features/main-flow/main-flow-route.ts';
-import { SplashPage } from '#features/splash/splash-page.tsx';
+import { sessionFlowRoute } from '#features/session-flow/session-flow-route.ts';
+import { splashFlowRoute } from '#features/splash/splash-flow-route.ts';
 
 /** The root of the route tree; each flow lists what can be opened in it. */
 export const rootRoutes = {
-  splash: appRoute('SplashRoute', SplashPage, { initial: true, transition: zoomPage(300) }),
-  mainFlow: mainFlowRoute,
+  splash: splashFlowRoute,
+  session: sessionFlowRoute,
 };

@@ -6,6 +6,8 @@ declare module '../../page/device.ts' {
   interface DeviceSettings {
     /** One press of the system's back. */
     back: true;
+    /** The device is turned. */
+    orientation: 'portraitUp' | 'portraitDown' | 'landscapeLeft' | 'landscapeRight' | 'unknown';
   }
 }
 
@@ -22,8 +24,9 @@ export const device: DeviceFeature = (phone) => ({
     udid: { get: () => '0b6f3a52-7c1e-4d8a-9f20-3e5d7a914c68' },
     url_launcher: urlLauncher,
   },
-  events: ['navigation/back'],
+  events: ['navigation/back', 'device_orientation'],
   moments: {
+    orientation: (side) => phone.emit('device_orientation', side),
     back() {
       if (!cancelSheet()) phone.emit('navigation/back', null);
     },
@@ -64,6 +67,7 @@ const packageInfo: Methods = {
 /** The player allows whatever the application asks for, unless the device was set otherwise. */
 const permissions = (device: Device): Methods => ({
   status: (args) => device.state.permissions?.[argument(args, 'permission', 'string')] ?? 'denied',
+  openAppSettings: () => true,
   request(args) {
     const permission = argument(args, 'permission', 'string');
     const status = device.state.permissions?.[permission] ?? 'granted';
@@ -76,6 +80,7 @@ const permissions = (device: Device): Methods => ({
 const systemUi: Methods = {
   setImmersiveSticky: () => null,
   removeSplash: () => null,
+  setPreferredOrientations: () => null,
   exit: () => null,
 };
 

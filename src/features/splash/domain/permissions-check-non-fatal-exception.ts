@@ -1,0 +1,7 @@
+import { NonFatalException } from '#core/log/non-fatal.ts';
+
+export class PermissionsCheckNonFatalException extends NonFatalException {
+  constructor(step: string, original: unknown) {
+    super({ step, original });
+  }
+}

@@ -1,0 +1,34 @@
+import type { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
+import type { LogoutInteractor } from '#core/auth/logout-interactor.ts';
+import type { TokenStoreRepository } from '#core/auth/token-store-repository.ts';
+import type { CountryCodeRepository } from '#core/country/country-code-repository.ts';
+import type { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
+import type { ServerConfigRepository } from '#core/server-config/server-config-repository.ts';
+
+export class SplashBootstrapDomainService {
+  constructor(
+    private readonly initData: GameInitDataInteractor,
+    private readonly serverConfig: ServerConfigRepository,
+    private readonly country: CountryCodeRepository,
+    private readonly accountStore: AccountStoreRepository,
+    private readonly tokens: TokenStoreRepository,
+    private readonly logout: LogoutInteractor,
+  ) {}
+
+  async bootstrap(): Promise<void> {
+    await this.#ensureCorrectEnv();
+    // Not built yet: await AppsflyerSdkService.init
+    void this.country.getCountryCode({ force: true });
+    this.serverConfig.syncServerConfigData(this.initData.data.language);
+  }
+
+  /** An account of another deployment's back end is signed out. */
+  async #ensureCorrectEnv(): Promise<void> {
+    if (!(await this.accountStore.checkEnvMismatch())) return;
+    await this.logout.logout();
+    if ((await this.tokens.getAccessToken()) ?? (await this.tokens.getRefreshToken())) {
+      throw new Error('The session of another environment could not be ended');
+    }
+    await this.accountStore.acceptEnv();
+  }
+}

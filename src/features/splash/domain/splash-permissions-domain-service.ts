@@ -1,0 +1,27 @@
+import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
+import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import { Loggable } from '#core/log/loggable.ts';
+import { PermissionsCheckNonFatalException } from './permissions-check-non-fatal-exception.ts';
+
+/** Starts the SDKs that measure advertising. This platform asks the player no leave for it. */
+export class SplashPermissionsDomainService extends Loggable {
+  protected override readonly logSource = 'splash';
+
+  constructor(private readonly analytics: AnalyticsInteractor) {
+    super();
+  }
+
+  async requestPermissions(): Promise<void> {
+    this.analytics.logEvent(AnalyticsEventType.permissionsCheckStart);
+    try {
+      // Not built yet: await AppsflyerInteractor.startSdk
+    } catch (error) {
+      this.logHandle(
+        new PermissionsCheckNonFatalException('appsflyer_start_sdk', error),
+        'Permissions flow step failed. Continue initialization.',
+      );
+    }
+    // Not built yet: TikTokInteractor.initialize, not awaited
+    this.analytics.logEvent(AnalyticsEventType.permissionsCheckFinish);
+  }
+}
