@@ -4,9 +4,9 @@ import { HapticCubit } from '#core/haptic/haptic-cubit.ts';
 import { AppRouter } from '#core/routing/app-router.ts';
 import { RouterOutlet } from '#core/routing/router-outlet.tsx';
 import { LocaleAwareTheme } from '#core/theme/locale-aware-theme.tsx';
-import { AghanimAuthorizationFeedbackOverlay } from './aghanim-authorization-feedback-overlay.tsx';
 import { BuildInfoCubit } from '#features/build-info-overlay/build-info-cubit.ts';
 import { BuildInfoOverlay } from '#features/build-info-overlay/build-info-overlay.tsx';
+import { AghanimAuthorizationFeedbackOverlay } from './aghanim-authorization-feedback-overlay.tsx';
 
 const blocs = [HapticCubit, BuildInfoCubit];
 

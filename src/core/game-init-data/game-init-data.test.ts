@@ -8,7 +8,7 @@ import { GameInitDataInteractor } from './game-init-data-interactor.ts';
 
 const key = 'GAME_INIT_DATA_KEY';
 const start = () =>
-  new GameInitDataInteractor(new SharedPrefsService(localStorage), new SecureStorage());
+  new GameInitDataInteractor(new SharedPrefsService(localStorage), getIt.get(SecureStorage));
 
 beforeEach(async () => void (await startApp()));
 afterEach(() => vi.useRealTimers());
@@ -60,7 +60,7 @@ test('the account key outlives a restart in secure storage, and goes at sign-out
   await expect.poll(() => restarted.data.accountKey).toBe('hush');
 
   await getIt.get(AuthRepository).logout();
-  await expect.poll(() => new SecureStorage().read('game_account_key')).toBeUndefined();
+  await expect.poll(() => getIt.get(SecureStorage).read('game_account_key')).toBeUndefined();
   expect(interactor.data).toMatchObject({ nickname: '', accountKey: '' });
 });
 

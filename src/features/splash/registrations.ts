@@ -4,6 +4,7 @@ import { AuthRepository } from '#core/auth/auth-repository.ts';
 import { DataSyncInteractor } from '#core/auth/data-sync-interactor.ts';
 import { LogoutInteractor } from '#core/auth/logout-interactor.ts';
 import { TokenStoreRepository } from '#core/auth/token-store-repository.ts';
+import { BackgroundImageInteractor } from '#core/background-image/background-image-interactor.ts';
 import { CountryCodeRepository } from '#core/country/country-code-repository.ts';
 import type { Registry } from '#core/di/locator.ts';
 import { named } from '#core/di/named.ts';
@@ -34,7 +35,11 @@ export function registerSplash(it: Registry) {
     TokenStoreRepository,
     LogoutInteractor,
   ]);
-  it.factory(SplashPermissionsDomainService, [AnalyticsInteractor]);
+  it.factory(
+    SplashPermissionsDomainService,
+    // Not built yet: AppsflyerInteractor.startSdk
+    (get) => new SplashPermissionsDomainService(get(AnalyticsInteractor), async () => {}),
+  );
   it.factory(SplashApkUpdateDomainService);
   it.lazySingleton(SplashNotificationPermissionInteractor, [
     AuthRepository,
@@ -51,6 +56,7 @@ export function registerSplash(it: Registry) {
     AppUpdateRepository,
     AnalyticsInteractor,
     SplashNotificationPermissionInteractor,
+    BackgroundImageInteractor,
     named.flavor,
   ]);
 }

@@ -1,10 +1,10 @@
+import { BackgroundImageInteractor } from '#core/background-image/background-image-interactor.ts';
 import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { getIt } from '#core/di/get-it.ts';
-import { named } from '#core/di/named.ts';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { AppResponsiveWrapper } from '#shared/widgets/app-responsive-wrapper.tsx';
-import { FullScreenAssetBackground } from '#shared/widgets/backgrounds/full-screen-asset-background.tsx';
+import { BackgroundImageWidget } from '#shared/widgets/backgrounds/background-image-widget.tsx';
 import { AppButton } from '#shared/widgets/buttons/app-button.tsx';
 import { classNames } from '#shared/widgets/class-names.ts';
 import { LoadingOverlay } from '#shared/widgets/loading/loading-overlay.tsx';
@@ -22,8 +22,9 @@ export function AuthPage() {
   return (
     <AppResponsiveWrapper>
       <main>
-        {/* Not built yet: BackgroundImageWidget with BackgroundImageInteractor.backgroundFor('auth') */}
-        <FullScreenAssetBackground asset={getIt.get(named.defaultAuthBackground)} />
+        <BackgroundImageWidget
+          source={getIt.get(BackgroundImageInteractor).backgroundFor('auth')}
+        />
         <OverlaySafeArea className={styles.content} minInset={144}>
           <LocaleSettingsButton />
           <div className={styles.column}>

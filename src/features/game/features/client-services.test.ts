@@ -1,6 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { AccountInteractor } from '#core/account/account-interactor.ts';
 import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { BuildConfig, DirectBuildConfig } from '#core/build-config/build-config.ts';
+import { registerDebug } from '#core/debug/registrations.ts';
 import { DeviceIdInteractor } from '#core/device-id/device-id-interactor.ts';
 import { InstallIdService } from '#core/device-id/install-id-service.ts';
 import { getIt } from '#core/di/get-it.ts';
@@ -73,6 +75,10 @@ beforeEach(async () => {
         FirebaseRemoteConfigCustom,
         () => ({ getInt: (key: string) => (key.includes('timeout') ? 2 : 5) }) as never,
       );
+      it.singleton(AccountInteractor, () => ({ account: { isNewAccount: true } }) as never);
+      for (const flag of [named.isDev, named.checkAppUpdate, named.checkGameUpdate]) {
+        it.singleton(flag, () => false);
+      }
       it.singleton(UrlLauncher, () => new UrlLauncher());
       it.singleton(BuildConfig, () => new DirectBuildConfig(info));
       it.singleton(named.versionCode, (get) => get(BuildConfig).versionCode);
@@ -82,6 +88,7 @@ beforeEach(async () => {
       it.singleton(DeviceIdInteractor, () => new DeviceIdInteractor());
     },
     registerGameInitData,
+    registerDebug,
     (it) => clientServices.register?.(it),
     (it) => fileCheck.register?.(it),
   );
@@ -93,6 +100,8 @@ test('the client gets what it starts with', async () => {
   const initData = getIt.get(GameInitDataInteractor);
   await initData.updateServerData({ nickname: 'Ana', countryCode: ' BRA ', serverId: 3 });
   await initData.updateAccountKey('key');
+  // Only a development build honours it.
+  await getIt.get(SharedPrefsService).save('debug_settings', '{"is_modeller_mode":true}');
   const answers = {
     getServerIp: 'game.tavermo.example',
     getServerPort: 7766,
@@ -104,7 +113,7 @@ test('the client gets what it starts with', async () => {
     getLanguage: 'pt-rBR',
     getGender: -1,
     getGuestMode: false,
-    isNewAccount: false,
+    isNewAccount: true,
     getInstallId: '',
     getAppVersionCode: 120,
     getAppFlavor: 'direct',

@@ -7,14 +7,17 @@ import { PermissionsCheckNonFatalException } from './permissions-check-non-fatal
 export class SplashPermissionsDomainService extends Loggable {
   protected override readonly logSource = 'splash';
 
-  constructor(private readonly analytics: AnalyticsInteractor) {
+  constructor(
+    private readonly analytics: AnalyticsInteractor,
+    private readonly startAttribution: () => Promise<void>,
+  ) {
     super();
   }
 
   async requestPermissions(): Promise<void> {
     this.analytics.logEvent(AnalyticsEventType.permissionsCheckStart);
     try {
-      // Not built yet: await AppsflyerInteractor.startSdk
+      await this.startAttribution();
     } catch (error) {
       this.logHandle(
         new PermissionsCheckNonFatalException('appsflyer_start_sdk', error),

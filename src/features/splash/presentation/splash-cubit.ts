@@ -1,12 +1,11 @@
+import { defer, firstValueFrom, timeout } from 'rxjs';
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import type { DataSyncInteractor } from '#core/auth/data-sync-interactor.ts';
+import type { BackgroundImageInteractor } from '#core/background-image/background-image-interactor.ts';
 import { BaseBloc } from '#core/bloc/base-bloc.ts';
-import { getIt } from '#core/di/get-it.ts';
-import { named } from '#core/di/named.ts';
 import type { AppError } from '#core/error/app-error.ts';
 import { toAppError } from '#core/error/to-app-error.ts';
-import { isPictureReady } from '#core/image/is-picture-ready.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
 import type { AppUpdateRepository } from '#features/app-update/app-update-repository.ts';
 import type {
@@ -56,6 +55,7 @@ export class SplashCubit extends BaseBloc<SplashState> {
     private readonly updates: AppUpdateRepository,
     private readonly analytics: AnalyticsInteractor,
     private readonly notifications: SplashNotificationPermissionInteractor,
+    private readonly backgrounds: BackgroundImageInteractor,
     private readonly flavor: string,
   ) {
     super({ kind: 'initial' });
@@ -69,6 +69,7 @@ export class SplashCubit extends BaseBloc<SplashState> {
     await this.#warmUp();
     this.#isWarmingUp = false;
     this.#load('compatibilityCheck');
+    this.backgrounds.warmUpSecondaryBackgrounds();
     await this.notifications.registerLaunch();
     this.dataSync.syncAll();
     this.cancelOnDispose(
@@ -146,10 +147,10 @@ export class SplashCubit extends BaseBloc<SplashState> {
   }
 
   async #warmUp(): Promise<void> {
-    // Not built yet: BackgroundImageInteractor's warm-ups (dialog, splash, secondary)
-    if (!(await isPictureReady(getIt.get(named.defaultSplashBackground), longestWarmUpMs))) {
-      this.logWarning('The splash background is not ready');
-    }
+    void this.backgrounds.warmUpDialogBackground();
+    await firstValueFrom(
+      defer(() => this.backgrounds.warmUpSplashBackground()).pipe(timeout(longestWarmUpMs)),
+    ).catch((error: unknown) => this.logWarning('The splash background was not warmed up', error));
   }
 
   async #prepare(): Promise<void> {

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
+import { BackgroundImageInteractor } from '#core/background-image/background-image-interactor.ts';
 import { useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { getIt } from '#core/di/get-it.ts';
-import { named } from '#core/di/named.ts';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { systemUi } from '#platform/device/system-ui.ts';
 import { AppResponsiveWrapper } from '#shared/widgets/app-responsive-wrapper.tsx';
-import { FullScreenAssetBackground } from '#shared/widgets/backgrounds/full-screen-asset-background.tsx';
+import { BackgroundImageWidget } from '#shared/widgets/backgrounds/background-image-widget.tsx';
 import { LoadingStateWidget } from '#shared/widgets/loading/loading-state-widget.tsx';
 import { SplashCubit } from './splash-cubit.ts';
 import styles from './splash-page.module.css';
@@ -30,8 +30,11 @@ export function SplashPage() {
   return (
     <AppResponsiveWrapper>
       <main className={styles.page}>
-        {/* Not built yet: BackgroundImageWidget with BackgroundImageInteractor.backgroundFor('splash') */}
-        {hasBegun && <FullScreenAssetBackground asset={getIt.get(named.defaultSplashBackground)} />}
+        {hasBegun && (
+          <BackgroundImageWidget
+            source={getIt.get(BackgroundImageInteractor).backgroundFor('splash')}
+          />
+        )}
         {state.kind === 'loadingApk' ? (
           <LoadingStateWidget {...state} title={`${texts.appUpdateDownloading}...`} />
         ) : (

@@ -1,8 +1,10 @@
 import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { BuildConfig } from '#core/build-config/build-config.ts';
+import { Named } from '#core/di/locator.ts';
 import { named } from '#core/di/named.ts';
 import { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
 import { DisplayFrameTimingInteractor } from '#core/performance/display-frame-timing-interactor.ts';
+import { BuildInfoCubit } from '#features/build-info-overlay/build-info-cubit.ts';
 import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import { PlayerCurrencyInteractor } from '#game/core/currency/player-currency-interactor.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
@@ -37,6 +39,12 @@ export const hud: GameFeature = {
       ServerTimeInteractor,
     ]);
     it.factory(HudRealsCubit, [PlayerCurrencyInteractor]);
+    it.singleton(new Named('ClientVersionInBuildLine'), (get) => {
+      const line = get(BuildInfoCubit);
+      get(HudServerInfoService).serverInfoStream.subscribe(({ clientVersion }) =>
+        line.showClientVersion(clientVersion),
+      );
+    });
     it.singleton(QuestBadgeInteractor);
     it.factory(QuestBadgeCubit, [QuestBadgeInteractor]);
   },

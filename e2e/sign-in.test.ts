@@ -1,0 +1,38 @@
+import { expect, test } from 'vitest';
+import { openPlayer } from './open-player.ts';
+
+test('a player consents, signs in and stays signed in', async () => {
+  const player = await openPlayer({ prepare: (page) => page.addInitScript('open = () => null') });
+  await player.see('A_DIR_R_1.0.0_100_64');
+  const consent = player.page.getByRole('checkbox').first();
+  await consent.tap();
+  await player.tap('Sign in with Google');
+  await player.see(/Please accept/);
+  await player.tap('Privacy policy');
+  await expect
+    .poll(() => player.device.received('url_launcher', 'launch'))
+    .toEqual([{ url: expect.stringContaining('/legal/privacy') }]);
+  await consent.tap();
+
+  await player.device.answer(
+    'google_api_availability',
+    'checkPlayServicesAvailability',
+    'serviceMissing',
+  );
+  await player.tap('Sign in with Google');
+  await player.see('Google Play Services update required');
+  await player.back();
+  await player.seeNo('Google Play Services update required');
+  await player.tap('Sign in with Facebook');
+  await player.tap('veteran');
+  await player.see('Play');
+
+  await player.restart();
+  await player.see('Play');
+  for (const orientation of ['landscapeRight', 'portraitUp', 'landscapeRight'] as const) {
+    await player.device.set({ orientation });
+  }
+  await expect
+    .poll(() => player.device.received('system_ui', 'setPreferredOrientations'))
+    .toEqual([{ orientations: ['landscapeRight'] }]);
+});
