@@ -153,6 +153,6 @@ const kinds: [ids: (number | 'unknown')[], drawing: string][] = [
 
 export default Object.fromEntries(
   kinds.flatMap(([ids, drawing]) =>
-    ids.map((id) => [`weapon_${id}.webp`, picture(366, 200, place(183, 96, 1, drawing))]),
+    ids.map((id) => [`weapon_${id}.webp`, picture(366, 200, place(160, 94, 0.9, drawing))]),
   ),
 );

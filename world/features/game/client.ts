@@ -35,6 +35,9 @@ export const client: ClientFeature = (game) => ({
       const [x, y] = [(left + right) / 2 / screen, (top + bottom) / 2 / screen];
       game.client.picture.change({ radar: { x, y, radius: (right - left) / 2 / screen } });
     },
-    'game:onWidgetsToggle': (hasControls: boolean) => game.client.picture.change({ hasControls }),
+    'navigation:onStackChanged'(paths: string[]) {
+      const hasControls = paths.every((path) => /^\/(hud|phone|binder|casino\/chips)/.test(path));
+      game.client.picture.change({ hasControls });
+    },
   },
 });

@@ -4,6 +4,8 @@ import { Named } from '#core/di/locator.ts';
 import { named } from '#core/di/named.ts';
 import { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
 import { DisplayFrameTimingInteractor } from '#core/performance/display-frame-timing-interactor.ts';
+import { PingService } from '#core/server/ping-service.ts';
+import { ServerSelectRepository } from '#core/server/server-select-repository.ts';
 import { BuildInfoCubit } from '#features/build-info-overlay/build-info-cubit.ts';
 import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import { PlayerCurrencyInteractor } from '#game/core/currency/player-currency-interactor.ts';
@@ -13,11 +15,14 @@ import { screenRoute } from '#game/core/navigation/screen-route-mapper.ts';
 import { PlayerService } from '#game/core/player/player-service.ts';
 import { registerPlayer } from '#game/core/player/registrations.ts';
 import { ServerTimeInteractor } from '#game/features/server-time/domain/server-time-interactor.ts';
+import { Battery } from '#platform/device/battery.ts';
+import { HudDeviceInfoService } from './data/hud-device-info-service.ts';
 import { HudServerInfoService } from './data/hud-server-info-service.ts';
 import { HudService } from './data/hud-service.ts';
 import { HudInteractor } from './domain/hud-interactor.ts';
 import { QuestBadgeInteractor } from './domain/quest-badge-interactor.ts';
 import { HudCubit } from './presentation/hud-cubit.ts';
+import { HudDeviceInfoCubit } from './presentation/hud-device-info-cubit.ts';
 import { HudServerInfoCubit } from './presentation/hud-server-info-cubit.ts';
 import MainHudPage from './presentation/main-hud-page.tsx';
 import { HudRealsCubit } from './presentation/modern/hud-reals-cubit.ts';
@@ -38,6 +43,12 @@ export const hud: GameFeature = {
       BuildConfig,
       ServerTimeInteractor,
     ]);
+    it.lazySingleton(
+      HudDeviceInfoService,
+      (get) =>
+        new HudDeviceInfoService(new Battery(), get(PingService), get(ServerSelectRepository)),
+    );
+    it.factory(HudDeviceInfoCubit, [HudDeviceInfoService]);
     it.factory(HudRealsCubit, [PlayerCurrencyInteractor]);
     it.singleton(new Named('ClientVersionInBuildLine'), (get) => {
       const line = get(BuildInfoCubit);

@@ -89,7 +89,9 @@ function StatBar({ stat, icon, color }: { stat: Stat; icon: string; color: strin
     <div className={styles.stat}>
       <AppImage src={icon} width={24} height={24} />
       <div className={styles.track}>
-        <div ref={fill} className={styles.fill} style={{ backgroundColor: color }} />
+        <div className={styles.inside}>
+          <div ref={fill} className={styles.fill} style={{ backgroundColor: color }} />
+        </div>
         <div ref={label} className={styles.label} role="img" aria-label={statNames[stat]}>
           0
         </div>
