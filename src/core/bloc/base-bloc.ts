@@ -58,6 +58,14 @@ export abstract class BaseBloc<S> extends Loggable implements StateHolder<S> {
     this.#states.next(state);
   }
 
+  /** Takes each value of a stream for the next state, until `close`. */
+  protected mirror(states: Observable<S>, key: string): void {
+    this.cancelOnDispose(
+      states.subscribe((state) => this.safeEmit(state)),
+      key,
+    );
+  }
+
   /** Keeps a subscription until `close`; a key holds one, the former one is cancelled. */
   protected cancelOnDispose(subscription: Subscription, key: string): void {
     this.#subscriptions.get(key)?.unsubscribe();

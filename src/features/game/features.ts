@@ -7,11 +7,10 @@ import { dialog } from './features/dialog/registrations.ts';
 import { fileCheck } from './features/file-check/registrations.ts';
 import { hud } from './features/hud/registrations.ts';
 import { mapOverlay } from './features/map-overlay/registrations.ts';
-
+import { miniEvents } from './features/mini-events/registrations.ts';
 import { npcDialogue } from './features/npc-dialogue/registrations.ts';
-
 import { purchase } from './features/purchase/registrations.ts';
-
+import { quest } from './features/quest/registrations.ts';
 import { clientServices } from './features/registrations.ts';
 import { rewards } from './features/rewards/registrations.ts';
 import { shop } from './features/shop/registrations.ts';
@@ -31,8 +30,10 @@ export const features: readonly GameFeature[] = [
   fileCheck,
   hud,
   mapOverlay,
+  miniEvents,
   npcDialogue,
   purchase,
+  quest,
   rewards,
   shop,
   storage,
