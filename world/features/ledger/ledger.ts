@@ -59,8 +59,8 @@ const newBook = (account: Account['name'], balances: Book['balances']): Book => 
 });
 
 export const ledger = (): Record<Account['name'], Book> => ({
-  newcomer: newBook('newcomer', { vc: 150, vg: 20, dust: 0, reals: 5000 }),
-  veteran: newBook('veteran', { vc: 2500, vg: 1200, dust: 340, reals: 1_284_500 }),
+  newcomer: newBook('newcomer', { vc: 500, vg: 20, dust: 0, reals: 12_500 }),
+  veteran: newBook('veteran', { vc: 500, vg: 1200, dust: 340, reals: 12_500 }),
 });
 
 export const gemsPerCoin = 10;

@@ -26,6 +26,7 @@ export function webView(phone: Device): Methods {
       const answer = await fetch(url.replace(provider, 'https://outside.tavermo.example/'));
       if (!answer.ok) throw new Error(`HTTP ${answer.status}`);
       text = await answer.text();
+      if (url.endsWith('/pay')) dispatchEvent(new Event('worldpayment'));
     } catch (error) {
       tell({ type: 'resourceError', description: String(error) });
     }

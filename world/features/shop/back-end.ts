@@ -1,6 +1,8 @@
 import { type Call, ok, Refusal, type Routes } from '../../server/route.ts';
 import { signedIn } from '../accounts/back-end.ts';
+import { addSeller, bookOf } from '../ledger/ledger.ts';
 import { catalogue, productsOf } from './catalogue.ts';
+import { shopWare } from './wares.ts';
 
 const seenItems = () => ({ newcomer: new Set<unknown>(), veteran: new Set<unknown>() });
 
@@ -13,12 +15,18 @@ function storeOf(call: Call) {
   return { store, hasNewBadge: products.some((product) => product.hasNewBadge) };
 }
 
+addSeller(shopWare);
+
 export const routes: Routes = {
   'GET /api/v1/shop/store': (call) => ok(storeOf(call).store),
 
   'GET /api/v1/shop/account/me': (call) => {
     const { uuid, name } = signedIn(call);
-    return ok({ uid: uuid, velnoCoins: 0, spendingTier: name === 'veteran' ? 'minnow' : null });
+    return ok({
+      uid: uuid,
+      velnoCoins: bookOf(call).balances.vc,
+      spendingTier: name === 'veteran' ? 'minnow' : null,
+    });
   },
 
   'GET /api/v1/shop/badges/new': (call) => ok({ hasNewBadge: storeOf(call).hasNewBadge }),

@@ -1,20 +1,22 @@
-import type { ReactNode } from 'react';
-import { PictureActionButton } from '#shared/widgets/buttons/picture-action-button.tsx';
+import type { ComponentProps } from 'react';
+import { ShopProductPrice } from '#game/features/shop/presentation/widgets/shop-product-price.tsx';
+import styles from './price-button.module.css';
 
-export function PriceButton(props: {
-  price: string;
-  oldPrice?: string;
-  priceImageUrl?: string;
-  leading?: ReactNode;
-  color?: string;
-  image?: string;
-  active?: boolean;
+interface Props extends Omit<ComponentProps<typeof ShopProductPrice>, 'viewType' | 'className'> {
   isCompact?: boolean;
-  onPressed?: () => void;
-}) {
+  /** Of the price. */
+  color?: string;
+}
+
+/** The shop's price as the main button of a dialog. */
+export function PriceButton({ isCompact, color, ...price }: Props) {
   return (
-    <PictureActionButton type="gold" onPressed={props.onPressed}>
-      {props.price}
-    </PictureActionButton>
+    <span className={styles.place} style={{ '--price-color': color }}>
+      <ShopProductPrice
+        {...price}
+        viewType={isCompact ? 'compact' : 'full'}
+        className={color && styles.coloured}
+      />
+    </span>
   );
 }

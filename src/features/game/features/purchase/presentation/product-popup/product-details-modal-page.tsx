@@ -3,7 +3,21 @@ import { useBlocListener } from '#core/bloc/bloc-listeners.ts';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { parseInteger } from '#core/number/parse-integer.ts';
 import type { Pop } from '#core/routing/app-route.ts';
-import { priceOldString } from '#game/features/shop/domain/entities/product.ts';
+import { priceOldString, saleEndOf } from '#game/features/shop/domain/entities/product.ts';
+import {
+  ExtraBadges,
+  ProductBadge,
+  ProductCounter,
+  ProductDiscountBadge,
+  ProductTimer,
+} from '#game/features/shop/presentation/widgets/badges.tsx';
+import { CustomOfferBannerView } from '#game/features/shop/presentation/widgets/custom-offer-banner-view.tsx';
+import {
+  OfferCtaButton,
+  OfferRewardSlot,
+  OfferRewardsInfo,
+  OfferSaleBadge,
+} from '#game/features/shop/presentation/widgets/offer-parts.tsx';
 import { AppDialogImage } from '#shared/widgets/app-dialog/app-dialog-image.tsx';
 import { DialogActionButton } from '#shared/widgets/buttons/dialog-action-button.tsx';
 import { QuantityInput } from '#shared/widgets/quantity-input/quantity-input.tsx';
@@ -17,6 +31,7 @@ import {
   ValidationRulesInput,
 } from './popup-parts.tsx';
 import type { ShopProductPopupParams, StorageQuantityPopupParams } from './product-popup-params.ts';
+import { ProductTooltipContent } from './product-tooltip-content.tsx';
 import { type ProductPurchase, useProductPurchase } from './use-product-purchase.ts';
 
 interface Props<P> {
@@ -52,7 +67,40 @@ function ShopPopup({ params, pop }: Props<ShopProductPopupParams>) {
   useBlocListener(ProductPurchaseCubit, ({ status }, previous) => {
     if (status === 'success' && previous.status !== 'success') close();
   });
-  // Not built yet: promotions; with `product.layoutType === 'offer'` the popup is CustomOfferBannerView (OfferRewardsInfo, OfferRewardSlot by `selected`, OfferCtaButton from `button`)
+  const { counterLimited: counter, badgeImage } = product;
+  const items = product.items ?? [];
+  const discount = product.discount ?? 0;
+  const endsAt = saleEndOf(product);
+
+  if (product.layoutType === 'offer') {
+    return (
+      <CustomOfferBannerView
+        dim="none"
+        bannerUrl={product.bannerImage?.url}
+        imageUrl={product.bannerImage ? undefined : product.backgroundImage?.url}
+        availability={counter?.text}
+        endsAt={endsAt}
+        badge={
+          discount > 0 && <OfferSaleBadge text={texts.bannerSuperSaleBadge} percent={discount} />
+        }
+        cta={<BuyButton {...button} isOffer onClose={close} />}
+        onTap={() => setSelected(undefined)}
+        onClose={close}
+      >
+        <div data-bundle>
+          <OfferRewardsInfo title={product.title} text={product.description} items={items}>
+            {(item, index) => (
+              <OfferRewardSlot
+                reward={item}
+                tooltip={index === selected && <ProductTooltipContent product={item} />}
+                onTap={() => setSelected(index === selected ? undefined : index)}
+              />
+            )}
+          </OfferRewardsInfo>
+        </div>
+      </CustomOfferBannerView>
+    );
+  }
 
   const isSkin = category === 'skins_accessories' && subcategory?.toLowerCase().includes('skins');
   const kind = category === 'transport' || category === 'services' ? category : 'other';
@@ -72,6 +120,22 @@ function ShopPopup({ params, pop }: Props<ShopProductPopupParams>) {
         )
       }
       priceSlot={<BuyButton {...button} onClose={close} />}
+      badges={
+        <ExtraBadges
+          top={32}
+          left={-16}
+          right={16}
+          bottom={120}
+          topLeft={
+            <>
+              {endsAt !== undefined && <ProductTimer endsAt={endsAt} />}
+              {counter && <ProductCounter text={counter.text} />}
+              {badgeImage && <ProductBadge url={badgeImage.url} />}
+            </>
+          }
+          bottomRight={discount > 0 && <ProductDiscountBadge percent={discount} />}
+        />
+      }
     >
       <PopupContent
         title={product.title}
@@ -95,8 +159,8 @@ function ShopPopup({ params, pop }: Props<ShopProductPopupParams>) {
             onChanged={setInput}
           />
         )}
-        {!slots && !!product.items?.length && (
-          <BundleItems items={product.items} selected={selected} onSelect={setSelected} />
+        {!slots && items.length > 0 && (
+          <BundleItems items={items} selected={selected} onSelect={setSelected} />
         )}
       </PopupContent>
     </AppDialogImage>
@@ -117,21 +181,31 @@ function useSelectedItem() {
   return [selected, setSelected] as const;
 }
 
-function BuyButton({ chosen, ...button }: ProductPurchase['button'] & { onClose: () => void }) {
-  const { shopPurchaseCloseButton } = useLocalizations();
+type BuyButtonProps = ProductPurchase['button'] & { isOffer?: boolean; onClose: () => void };
+
+function BuyButton({ chosen, isOffer, ...button }: BuyButtonProps) {
+  const { shopPurchaseCloseButton: close } = useLocalizations();
   if (button.isSoldOut) {
-    return <PriceButton price={shopPurchaseCloseButton} onPressed={button.onClose} />;
+    return isOffer ? (
+      <OfferCtaButton label={close} onPressed={button.onClose} />
+    ) : (
+      <PriceButton price={close} onPressed={button.onClose} />
+    );
   }
-  const color = button.isAffordable ? undefined : 'var(--color-text-red)';
+  const prices = {
+    price: button.priceText,
+    oldPrice: priceOldString(chosen),
+    onPressed: button.press,
+  };
+  if (isOffer)
+    return <OfferCtaButton {...prices} isFree={chosen.isFree} isEnabled={button.isActive} />;
   return (
     <PriceButton
-      price={button.priceText}
-      oldPrice={priceOldString(chosen)}
+      {...prices}
       priceImageUrl={button.priceImageUrl}
-      image={chosen.isFree ? 'assets/svg/shop_price_button_green.svg' : undefined}
-      color={chosen.isFree ? 'var(--color-white)' : color}
+      type={chosen.isFree ? 'green' : 'gold'}
+      color={button.isAffordable ? undefined : 'var(--color-text-red)'}
       active={button.isActive}
-      onPressed={button.press}
     />
   );
 }
