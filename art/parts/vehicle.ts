@@ -215,7 +215,7 @@ function wheel(x: number, radius: number, rim: Tone) {
   );
 }
 
-function car(body: Body, paint: Tone, rim: Tone, livery: string) {
+function car(body: Body, paint: Tone, rim: Tone, livery: string, wheelTurn: number) {
   const {
     outline,
     glass,
@@ -268,7 +268,7 @@ function car(body: Body, paint: Tone, rim: Tone, livery: string) {
         line(glass, 5),
     shape(`M${mirror[0]} ${mirror[1] + 4}v-18q26-2 28 18z`, paint.base, 5),
     body.trim,
-    ...axles.map((x) => wheel(x, tyre, rim)),
+    ...axles.map((x) => turn(wheelTurn, x, road - tyre, wheel(x, tyre, rim))),
   ].join('');
 }
 
@@ -335,12 +335,21 @@ export interface Vehicle {
   livery?: string;
   /** Stands on a car's roof. */
   roof?: string;
+  /** Degrees that a car's wheels have turned. */
+  wheelTurn?: number;
 }
 
-export function vehicle({ body, paint, rim = silver, livery = '', roof = '' }: Vehicle) {
+export function vehicle({
+  body,
+  paint,
+  rim = silver,
+  livery = '',
+  roof = '',
+  wheelTurn = 0,
+}: Vehicle) {
   const shadow = (radius: number) => patch(oval(320, road + 2, radius, 17), ink, 0.35);
   if (body === 'motorbike') return shadow(250) + motorbike(paint, rim);
   if (body === 'scooter') return shadow(220) + scooter(paint, rim);
   const [back, front] = bodies[body].ends;
-  return shadow((front - back) / 2 + 12) + roof + car(bodies[body], paint, rim, livery);
+  return shadow((front - back) / 2 + 12) + roof + car(bodies[body], paint, rim, livery, wheelTurn);
 }

@@ -6,7 +6,7 @@ test.each([
   ['assets/svg/search.svg', 'svg'],
   ['https://cdn.example/car.webp?name=a.svg', 'network'],
   ['https://cdn.example/car.SVG?v=2', 'networkSvg'],
-  ['http://cdn.example/car.webp', undefined],
+  ['http://cdn.example/car.webp', 'network'],
   ['assets/../secret.png', undefined],
   ['/assets/images/dlg_bg.webp', undefined],
   ['data:image/svg+xml,<svg/>', undefined],

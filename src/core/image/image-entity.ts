@@ -9,11 +9,11 @@ export interface ImageEntity {
 
 /**
  * The picture that a text names. References come from outside too: only the application's own
- * pictures and secure addresses are accepted, nothing else is a picture.
+ * pictures and web addresses are accepted, nothing else is a picture.
  */
 export function imageEntityOf(reference: string | null | undefined): ImageEntity | undefined {
   if (!reference) return undefined;
-  const isNetwork = reference.startsWith('https://') && URL.canParse(reference);
+  const isNetwork = /^https?:\/\//.test(reference) && URL.canParse(reference);
   const isAsset = reference.startsWith('assets/') && !reference.includes('..');
   if (!isNetwork && !isAsset) return undefined;
   const isVector = /^[^?#]*\.svg($|[?#])/i.test(reference);

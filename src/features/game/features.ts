@@ -3,6 +3,7 @@ import { actionButton } from './features/action-button/registrations.ts';
 import { actionLabel } from './features/action-label/registrations.ts';
 import { cameraEditor } from './features/camera-editor/registrations.ts';
 import { chat } from './features/chat/registrations.ts';
+import { cinematic } from './features/cinematic/registrations.ts';
 import { dialog } from './features/dialog/registrations.ts';
 import { fileCheck } from './features/file-check/registrations.ts';
 import { hud } from './features/hud/registrations.ts';
@@ -25,6 +26,7 @@ export const features: readonly GameFeature[] = [
   actionLabel,
   cameraEditor,
   chat,
+  cinematic,
   clientServices,
   dialog,
   fileCheck,

@@ -1,7 +1,12 @@
 import { useState } from 'react';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { getIt } from '#core/di/get-it.ts';
+import { ImageLoadInteractor } from '#core/image/image-load-interactor.ts';
+import { imagesDirectory } from '#core/image/pipeline/image-cache-layout.ts';
 import { render } from '#kit/render.tsx';
+import { deviceFiles } from '#platform/files/device-files.ts';
+import { drawPicture, servePictures } from '#test/pictures.ts';
 import { AppImage } from './app-image.tsx';
 
 function Slot({ first }: { first?: string }) {
@@ -34,4 +39,32 @@ test('a picture that the page has already is there at once', async () => {
   await picture.decode();
   await render(<AppImage src={src} alt="a star" placeholder="loading" />);
   expect(page.getByAltText('a star').element().checkVisibility()).toBe(true);
+});
+
+test('of a long list only what comes near is fetched, at the size of its box', async () => {
+  const picture = await drawPicture(1000, 1000);
+  const rows = Array.from({ length: 40 }, (_, row) => `/row-${row}`);
+  const asked = servePictures(Object.fromEntries(rows.map((path) => [path, picture])));
+  await deviceFiles.remove(imagesDirectory);
+  await render(
+    <div style={{ height: 400, overflow: 'auto' }}>
+      {rows.map((path) => (
+        <div key={path} style={{ width: 200, height: 200 }}>
+          <AppImage
+            src={`https://cdn.example${path}`}
+            alt={path}
+            placeholder="loading"
+            style={{ width: '100%', height: '100%' }}
+          />
+        </div>
+      ))}
+    </div>,
+  );
+  const last = document.querySelector('img[alt="/row-39"]') as HTMLImageElement;
+  await expect.element(page.getByAltText('/row-0')).toBeVisible();
+  last.parentElement?.scrollIntoView();
+  await expect
+    .poll(() => last.naturalWidth)
+    .toBe(getIt.get(ImageLoadInteractor).bucketForCanvasBox(200));
+  expect(asked.map(({ url }) => url)).not.toContain('https://cdn.example/row-20');
 });

@@ -114,9 +114,11 @@ export class ImageCacheStorage extends Loggable {
     await Promise.all(writes);
   }
 
-  dispose(): Promise<void> {
+  async dispose(): Promise<void> {
     this.#isDisposed = true;
     this.#backgrounding.unsubscribe();
-    return this.flushPendingWrites();
+    await this.flushPendingWrites();
+    const index = await this.#index.catch(() => undefined);
+    await Promise.all([index?.Source.settled, index?.Resource.settled]);
   }
 }

@@ -34,6 +34,11 @@ export class RecordBox<T extends object> {
     return box;
   }
 
+  /** The changes so far have been written, or have failed. */
+  get settled(): Promise<unknown> {
+    return this.#writing;
+  }
+
   get(key: string): T | undefined {
     return this.#records.get(key);
   }

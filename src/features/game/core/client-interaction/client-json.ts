@@ -1,9 +1,11 @@
 /**
  * The client tells 40 from 40.0. A whole number that is a real one stands as a `Number` object:
- * it survives the way between threads, and counts like any number.
+ * it survives the way between threads, and counts like any number. An integer too large for a
+ * `number` stands as a `bigint`.
  */
 export type ClientValue =
   | number
+  | bigint
   | string
   | boolean
   | null
@@ -27,14 +29,16 @@ const json = JSON as unknown as {
 };
 
 // Texts without such a number are the rule, and parse several times faster without a reviver.
-const mayHoldReal = /\d[.eE]/;
+const needsSource = /\d[.eE]|\d{16}/;
 
 export const ClientJson = {
   parse(text: string): unknown {
-    if (!mayHoldReal.test(text)) return JSON.parse(text);
-    return json.parse(text, (_key, value, { source }) =>
-      typeof value === 'number' && source && /[.eE]/.test(source) ? real(value) : value,
-    );
+    if (!needsSource.test(text)) return JSON.parse(text);
+    return json.parse(text, (_key, value, { source }) => {
+      if (typeof value !== 'number' || !source) return value;
+      if (/[.eE]/.test(source)) return real(value);
+      return Number.isSafeInteger(value) ? value : BigInt(source);
+    });
   },
 
   stringify(value: ClientValue): string {
@@ -42,6 +46,7 @@ export const ClientJson = {
       if (typeof item === 'number' && !Number.isFinite(item)) {
         throw new RangeError(`${item} can't be written as JSON`);
       }
+      if (typeof item === 'bigint') return json.rawJSON(String(item));
       return item instanceof Number ? json.rawJSON(item.toFixed(1)) : item;
     });
   },

@@ -19,14 +19,20 @@ const parameter = <T>(name: string, read: (value: unknown) => T | undefined): Pa
   },
 });
 
+const isWhole = (value: unknown): value is number | bigint =>
+  typeof value === 'bigint' || Number.isInteger(value);
+
 /** A whole number without a fraction on the wire: 40, not 40.0. */
-export const int = parameter('int', (value) =>
-  typeof value === 'number' && Number.isInteger(value) ? value : undefined,
-);
+export const int = parameter('int', (value) => (isWhole(value) ? Number(value) : undefined));
+
+/** The same with all of its 64 bits, for an id that goes back to the client. */
+export const int64 = parameter('int', (value) => (isWhole(value) ? BigInt(value) : undefined));
 
 /** Any number. */
 export const double = parameter('double', (value) =>
-  typeof value === 'number' || value instanceof Number ? Number(value) : undefined,
+  typeof value === 'number' || typeof value === 'bigint' || value instanceof Number
+    ? Number(value)
+    : undefined,
 );
 
 export const text = parameter('text', (value) => (typeof value === 'string' ? value : undefined));
@@ -52,7 +58,7 @@ export const optional = <T, D>(
 
 /** Beyond the bridge nobody tells kinds of numbers apart. */
 function plain(value: unknown): unknown {
-  if (value instanceof Number) return Number(value);
+  if (value instanceof Number || typeof value === 'bigint') return Number(value);
   if (Array.isArray(value)) return value.map(plain);
   if (typeof value !== 'object' || value === null) return value;
   return Object.fromEntries(Object.entries(value).map(([key, item]) => [key, plain(item)]));

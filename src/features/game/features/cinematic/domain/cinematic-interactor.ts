@@ -1,6 +1,6 @@
 import { BehaviorSubject, distinctUntilChanged, type Observable, Subscription } from 'rxjs';
-import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
+import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { Loggable } from '#core/log/loggable.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
 import type { GameLaunchInteractor } from '#game/core/bootstrap/game-launch-interactor.ts';

@@ -8,7 +8,7 @@ import { CinematicCubit } from './cinematic-cubit.ts';
 import styles from './cinematic-page.module.css';
 
 /** Black over the whole game, which no touch reaches; on it the video while one plays. */
-export function CinematicPage() {
+export default function CinematicPage() {
   const { kind, request } = useBlocState(CinematicCubit);
   return (
     <div className={styles.page}>
