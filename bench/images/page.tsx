@@ -46,7 +46,10 @@ async function scrollGrid(urls: string[], isPlain: boolean) {
   const root = createRoot(document.body.appendChild(document.createElement('div')));
   const gridOf = (urls: string[]) => (
     <AppResponsiveWrapper>
-      <div id="grid" style={{ display: 'flex', flexWrap: 'wrap', height: '100%', overflow: 'auto' }}>
+      <div
+        id="grid"
+        style={{ display: 'flex', flexWrap: 'wrap', height: '100%', overflow: 'auto' }}
+      >
         {urls.map((url) =>
           isPlain ? (
             <img key={url} loading="lazy" src={url} alt="" style={cell} />

@@ -1,6 +1,8 @@
 import { ok, type Routes } from '../../server/route.ts';
+import { pictureUrl } from '../pictures/back-end.ts';
 
 const site = 'https://tavermo.example';
+const background = (name: string) => pictureUrl(`backgrounds/${name}.webp`);
 
 export const routes: Routes = {
   'GET /api/v1/servers/config/external_links': ({ query }) => {
@@ -16,6 +18,11 @@ export const routes: Routes = {
       facebook_url: `${site}/go/facebook`,
     });
   },
-  // Without any, the application shows the pictures that it brings.
-  'GET /api/v1/servers/config/backgrounds': () => ok({}),
+  'GET /api/v1/servers/config/backgrounds': () =>
+    ok({
+      splash_background_url: background('splash'),
+      auth_background_url: background('auth'),
+      main_background_url: background('main'),
+      load_files_background_urls: ['beach', 'woods'].map(background),
+    }),
 };
