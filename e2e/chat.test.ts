@@ -32,6 +32,7 @@ test('a player writes, saves a phrase, recolours, sends and deletes it', async (
     .toBe('rgb(255, 193, 7)');
   await card.tap();
   await player.see(/: Taxi!$/);
+  await card.waitFor({ state: 'detached' });
 
   await write();
   await player.tap('Message templates');
