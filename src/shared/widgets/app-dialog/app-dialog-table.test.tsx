@@ -41,7 +41,7 @@ test('a row that was not drawn anew still calls the callback of today', async ()
 test('the rows further down are drawn when they come into view', async () => {
   await render(<Picker />);
   expect(page.getByRole('button').elements().length).toBeLessThan(100);
-  const area = row(0).element().parentElement?.parentElement;
+  const area = row(0).element().parentElement?.parentElement?.parentElement;
   area?.scrollTo(0, area.scrollHeight);
   await expect.element(row(299)).toBeInTheDocument();
 });

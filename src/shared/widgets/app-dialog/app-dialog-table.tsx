@@ -1,5 +1,14 @@
 import { dequal } from 'dequal';
-import { type KeyboardEvent, memo, type RefObject, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type KeyboardEvent,
+  memo,
+  type ReactNode,
+  type RefObject,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import type { Color } from '#core/color/color.ts';
 import { StringTransformUtil } from '#core/text/string-transform-util.ts';
 import { classNames } from '../class-names.ts';
@@ -25,19 +34,36 @@ interface AppDialogTableProps<Row> {
   onRowTap: (index: number) => void;
 }
 
-/** Rows to choose from. However many there are, those further down are drawn when they are near. */
+const batchSize = 10;
+
+/** Rows to choose from. However many there are, only those near the view are drawn. */
 export function AppDialogTable<Row>(props: AppDialogTableProps<Row>) {
   const { rows, columns, highlightedRow, onRowTap } = props;
-  const [drawn, setDrawn] = useState(32);
   const onTap = useRef(onRowTap);
   useLayoutEffect(() => {
     onTap.current = onRowTap;
   });
 
-  const shown = rows.slice(0, drawn);
-  // The highlighted row may be further down, or none of these rows.
-  const entry = highlightedRow !== undefined && highlightedRow in shown ? highlightedRow : 0;
+  const entry = highlightedRow !== undefined && highlightedRow in rows ? highlightedRow : 0;
   const widths = columns.map(({ flex = 1 }) => (flex > 0 ? `minmax(96px, ${flex}fr)` : '0'));
+  const batches = Array.from(
+    { length: Math.ceil(rows.length / batchSize) },
+    (_, n) => n * batchSize,
+  );
+  const drawRows = (start: number, end: number) =>
+    rows.slice(start, end).map((row, offset) => {
+      const index = start + offset;
+      return (
+        <TableRow
+          key={index}
+          index={index}
+          cells={columns.map(({ text, color }) => ({ text: text(row), color: color?.(row) }))}
+          isHighlighted={index === highlightedRow}
+          isEntry={index === entry}
+          onTap={onTap}
+        />
+      );
+    });
   return (
     <div
       className={classNames(styles.table, columns.length === 2 && styles.pairs)}
@@ -55,20 +81,15 @@ export function AppDialogTable<Row>(props: AppDialogTableProps<Row>) {
       )}
       <AppDialogScrollArea>
         <div className={styles.rows}>
-          {shown.map((row, index) => (
-            <TableRow
-              // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place
-              key={index}
-              index={index}
-              cells={columns.map(({ text, color }) => ({ text: text(row), color: color?.(row) }))}
-              isHighlighted={index === highlightedRow}
-              isEntry={index === entry}
-              onTap={onTap}
+          {batches.map((start) => (
+            <RowBatch
+              key={start}
+              start={start}
+              end={Math.min(start + batchSize, rows.length)}
+              entry={entry}
+              drawRows={drawRows}
             />
           ))}
-          {drawn < rows.length && (
-            <RowsToCome count={rows.length - drawn} onNear={() => setDrawn(drawn * 2)} />
-          )}
         </div>
       </AppDialogScrollArea>
     </div>
@@ -123,20 +144,38 @@ const TableRow = memo(function TableRow(props: TableRowProps) {
 function moveFocus(event: KeyboardEvent<HTMLElement>) {
   const { key, currentTarget: row } = event;
   if (key !== 'ArrowDown' && key !== 'ArrowUp') return;
-  const next = key === 'ArrowDown' ? row.nextElementSibling : row.previousElementSibling;
-  if (next instanceof HTMLElement) next.focus();
+  const drawn = [
+    ...(row.closest(`.${styles.table}`)?.querySelectorAll<HTMLElement>('button') ?? []),
+  ];
+  drawn[drawn.indexOf(row) + (key === 'ArrowDown' ? 1 : -1)]?.focus();
   event.preventDefault();
 }
 
-/** Keeps the room of rows that aren't drawn yet, and tells when it is looked at. */
-function RowsToCome({ count, onNear }: { count: number; onNear: () => void }) {
-  const watch = (element: HTMLElement | null) => {
+interface RowBatchProps {
+  start: number;
+  end: number;
+  /** This row is always drawn, so that the focus can come to it. */
+  entry: number;
+  drawRows: (start: number, end: number) => ReactNode;
+}
+
+/** Far from the view, it only keeps the room of its rows. */
+function RowBatch({ start, end, entry, drawRows }: RowBatchProps) {
+  const batch = useRef<HTMLDivElement>(null);
+  const [isNear, setNear] = useState(start === 0);
+  useEffect(() => {
+    const element = batch.current;
     if (!element) return;
-    const observer = new IntersectionObserver(([entry]) => {
-      if (entry?.isIntersecting) onNear();
-    });
+    const observer = new IntersectionObserver(
+      (changes) => setNear(changes.at(-1)?.isIntersecting === true),
+      { root: element.parentElement?.parentElement, rootMargin: '100% 0px' },
+    );
     observer.observe(element);
     return () => observer.disconnect();
-  };
-  return <div ref={watch} style={{ height: count * 120 }} />;
+  }, []);
+  return (
+    <div ref={batch} className={styles.batch} style={{ '--count': end - start }}>
+      {(isNear || (entry >= start && entry < end)) && drawRows(start, end)}
+    </div>
+  );
 }

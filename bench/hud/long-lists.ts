@@ -1,0 +1,82 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import { Player } from '../../e2e/player.ts';
+
+// `npx tsx bench/hud/long-lists.ts`: the longest task of the main thread while a list of 1,000 rows
+// opens and is scrolled to its end, against the same list with 20 rows. None may take 50 ms.
+
+interface List {
+  /** Its rows are called "Row 1" and so on. */
+  open(player: Player, rows: number): Promise<unknown>;
+  close(player: Player): Promise<unknown>;
+}
+
+/** A new list is one entry. */
+const lists: Record<string, List> = {
+  'dialog table': {
+    open(player, length) {
+      const rows = Array.from({ length }, (_, n) => `Row ${n + 1}\tOld port\t{84D674}R$ ${n * 7}`);
+      const content = ['Address\tDistrict\tRent', ...rows].join('\n');
+      return player.client.call('dialog:show', ['rooms', 5, 'Rooms', content, ['OK'], [1], '']);
+    },
+    close: (player) => player.client.call('dialog:hide'),
+  },
+};
+
+interface TraceEvent {
+  name: string;
+  pid: number;
+  tid: number;
+  /** Processor time, in microseconds: what other programs take of the machine doesn't count. */
+  tdur?: number;
+  args?: { name?: string };
+}
+
+async function longestTask(player: Player, list: List, rows: number): Promise<number> {
+  const { page } = player;
+  const session = await page.context().newCDPSession(page);
+  const events: TraceEvent[] = [];
+  session.on('Tracing.dataCollected', ({ value }) => events.push(...(value as never[])));
+  await session.send('Tracing.start', { categories: 'disabled-by-default-devtools.timeline' });
+
+  await list.open(player, rows);
+  await page.waitForFunction(() => document.body.textContent.includes('Row 1'));
+  await sleep(500);
+  await page.mouse.move(457, 206);
+  // Searching for the last row on the way would be a task of its own.
+  for (let turn = 0; turn < rows / 10; turn++) {
+    await page.mouse.wheel(0, 600);
+    await sleep(30);
+  }
+  await sleep(500);
+
+  const completed = new Promise((resolve) => session.once('Tracing.tracingComplete', resolve));
+  await session.send('Tracing.end');
+  await completed;
+  await player.see(`Row ${rows}`);
+  await list.close(player);
+  await player.seeNo(`Row ${rows}`);
+
+  const threads = events.filter(({ args }) => args?.name === 'CrRendererMain');
+  const tasks = events.filter(
+    ({ name, pid, tid }) =>
+      name === 'RunTask' && threads.some((it) => it.pid === pid && it.tid === tid),
+  );
+  return Math.max(...tasks.map(({ tdur = 0 }) => tdur / 1000));
+}
+
+const player = await Player.open({ pixelRatio: 2.625 });
+try {
+  await player.enterGame();
+  for (const [name, list] of Object.entries(lists)) {
+    // The first opening loads the page's code.
+    const first = await longestTask(player, list, 1000);
+    const short = await longestTask(player, list, 20);
+    const long = await longestTask(player, list, 1000);
+    console.log(
+      `${name}: longest task ${long.toFixed(1)} ms (${first.toFixed(1)} ms the first time), ` +
+        `${(long / short).toFixed(2)} of that with 20 rows (${short.toFixed(1)} ms)`,
+    );
+  }
+} finally {
+  await player.close();
+}
