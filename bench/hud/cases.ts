@@ -29,4 +29,11 @@ const fight: Case = {
 export const cases: Record<string, Case> = {
   modern: fight,
   classic: { ...fight, options: { remoteConfig: { modern_hud_enabled: false } } },
+  chat: {
+    calls: (n) => [
+      ['chat:addMessage', [`{FFD24D}[Ad] {FFFFFF}Line ${n}: a red coupe, call {7FDCFF}555-${n}`]],
+    ],
+    callsPerSecond: 50,
+    hide: (player) => player.client.call('chat:hide'),
+  },
 };
