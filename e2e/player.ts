@@ -125,14 +125,32 @@ export class Player {
   /** From the first screen into the running game. Nobody else knows the way. */
   async enterGame(): Promise<void> {
     await this.launchGame();
-    await this.waitForGame();
+    await this.passGameStart();
   }
 
   /** The way up to the last tap, for who expects the launch to fail. */
   async launchGame(): Promise<void> {
     await this.signIn();
-    // By its place, since its label changes with the language.
-    await this.page.getByRole('button').first().tap();
+    // A tap would wait for the screen's entrance to end, and look but seldom whether it is covered.
+    await this.page.waitForFunction(() => {
+      const play = document.querySelector<HTMLElement>('[data-testid="play"]:enabled');
+      const { x = 0, y = 0, width = 0, height = 0 } = play?.getBoundingClientRect() ?? {};
+      if (!play?.contains(document.elementFromPoint(x + width / 2, y + height / 2))) return false;
+      play.click();
+      return true;
+    });
+  }
+
+  /** Creates the character that is offered, skips the intro and declines the tutorial, where they come. */
+  async passGameStart(): Promise<void> {
+    await this.page.waitForFunction(() => {
+      const press = (selector: string, index = 0) =>
+        [...document.querySelectorAll<HTMLElement>(selector)].at(index)?.click();
+      press('[data-testid="create"]');
+      press('[data-route="IntroVideoRoute"] button', -1);
+      press('[data-route="TutorialOfferRoute"] button');
+      return window.world.client.isLoaded();
+    });
   }
 
   async waitForGame(): Promise<void> {

@@ -9,12 +9,13 @@ export interface CountryInfo {
   name: string;
 }
 
+const brazil: CountryInfo = { phoneCode: '55', alpha2: 'br', alpha3: 'bra', name: 'Brazil' };
+
+/** Each country is one object, so that a set of them has no doubles. */
 const countries = countryTable.split(';').map((row): CountryInfo => {
   const [phoneCode = '', alpha2 = '', alpha3 = '', ...name] = row.trim().split(' ');
-  return { phoneCode, alpha2, alpha3, name: name.join(' ') };
+  return alpha2 === brazil.alpha2 ? brazil : { phoneCode, alpha2, alpha3, name: name.join(' ') };
 });
-
-const brazil: CountryInfo = { phoneCode: '55', alpha2: 'br', alpha3: 'bra', name: 'Brazil' };
 
 const by = (field: 'alpha2' | 'alpha3') => (code: string | null | undefined) => {
   const wanted = code?.trim().toLowerCase();

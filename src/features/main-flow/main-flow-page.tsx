@@ -22,17 +22,20 @@ export function MainFlowPage() {
 
 function MainFlow() {
   const navigation = useBloc(NavigationCubit);
-  const { currentStep, hasFailed, showsClientLoading } = useBlocState(NavigationCubit);
+  const step = useBlocState(NavigationCubit, (state) => state.flowQueue[0]);
+  const hasPhase = useBlocState(NavigationCubit, (state) => !!state.gameStartPhase);
+  const showsClientLoading = useBlocState(NavigationCubit, (state) => state.showsClientLoading);
   const pages = useMemo(
     () => [
-      to(currentStep === 'game' ? routes.game : routes.main),
-      ...(currentStep === 'loading' || showsClientLoading ? [to(routes.download)] : []),
-      ...(hasFailed ? [to(routes.mainError)] : []),
+      ...(step === 'game' ? [] : [to(routes.main)]),
+      ...(step ? [to(routes[step])] : []),
+      ...(hasPhase ? [to(routes.gameStart)] : []),
+      ...(showsClientLoading && step !== 'loading' ? [to(routes.loading)] : []),
     ],
-    [currentStep, hasFailed, showsClientLoading],
+    [step, hasPhase, showsClientLoading],
   );
   useEffect(() => {
-    loadAhead([routes.download, routes.game])
+    loadAhead([routes.loading, routes.game])
       .then(() => getIt.get(GameCode).load())
       // The launch hears of it.
       .catch(() => {});
@@ -42,7 +45,7 @@ function MainFlow() {
       router={useNestedRouter()}
       pages={pages}
       onPop={({ name }) => {
-        if (name === routes.mainError.name) navigation.dismissFailure();
+        if (name === routes.createCharacter.name) navigation.resetFlow();
       }}
     />
   );

@@ -1,20 +1,37 @@
-import { appModalRoute, appRoute } from '#core/routing/app-route.ts';
+import { appRoute } from '#core/routing/app-route.ts';
+import { FlowOutlet } from '#core/routing/flow-outlet.tsx';
 import { lazy } from '#core/routing/lazy-page.ts';
 import { fade, zoomPage } from '#core/routing/route-transition.ts';
-import { MainPage } from '#features/main/main-page.tsx';
+import { createCharacterRoutes } from '#features/create-character/create-character-routes.ts';
+import { gameLoadingRoutes } from '#features/game-loading/game-loading-routes.ts';
+import { gameStartRoutes } from '#features/game-start/game-start-routes.ts';
+import { mainRoutes } from '#features/main/main-routes.ts';
 
 export const mainFlowRoutes = {
-  // The first screen does not wait for code of its own.
-  main: appRoute('MainRoute', MainPage, { transition: zoomPage(300) }),
-  mainError: appModalRoute(
-    'MainErrorModalRoute',
-    lazy(() => import('#features/main/main-error-modal-page.tsx')),
+  main: appRoute(
+    'MainRouteWrapper',
+    lazy(() => import('#features/main/main-page-wrapper.tsx')),
+    {
+      trackInAnalytics: false,
+      transition: zoomPage(300),
+      routes: mainRoutes,
+    },
   ),
-  download: appRoute(
-    'DownloadRoute',
-    lazy(() => import('#features/game-loading/game-loading-page.tsx')),
-    { transition: fade(300) },
+  loading: appRoute(
+    'DownloadRouteWrapper',
+    lazy(() => import('#features/game-loading/game-loading-page-wrapper.tsx')),
+    { trackInAnalytics: false, transition: fade(300), routes: gameLoadingRoutes },
   ),
+  gameStart: appRoute(
+    'GameStartRouteWrapper',
+    lazy(() => import('#features/game-start/game-start-page-wrapper.tsx')),
+    { trackInAnalytics: false, transition: fade(300), routes: gameStartRoutes },
+  ),
+  createCharacter: appRoute('CreateCharacterRouteWrapper', FlowOutlet, {
+    trackInAnalytics: false,
+    transition: zoomPage(300),
+    routes: createCharacterRoutes,
+  }),
   game: appRoute(
     'GameRouteWrapper',
     lazy(() => import('#game/core/host/game-page.tsx')),

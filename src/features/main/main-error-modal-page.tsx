@@ -1,22 +1,23 @@
 import { useBloc } from '#core/bloc/bloc-provider.tsx';
+import type { AppError } from '#core/error/app-error.ts';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import type { Pop } from '#core/routing/app-route.ts';
-import { NavigationCubit } from '#features/main-flow/navigation-cubit.ts';
-import { AppDialogScaffold } from '#shared/widgets/app-dialog/app-dialog-scaffold.tsx';
-import { DialogActionButton } from '#shared/widgets/buttons/dialog-action-button.tsx';
+import { systemUi } from '#platform/device/system-ui.ts';
+import ErrorModalPage from '#shared/pages/error-modal-page.tsx';
+import { MainCubit } from './main-cubit.ts';
 
-/** The game did not start. Why is in the crash report: it would tell a player nothing. */
-export default function MainErrorModalPage({ pop }: { pop: Pop }) {
-  const navigation = useBloc(NavigationCubit);
-  const { errorOccurred, retry } = useLocalizations();
-  return (
-    <AppDialogScaffold
-      size="compact"
-      title={errorOccurred}
-      actions={
-        <DialogActionButton onPressed={() => void navigation.play()}>{retry}</DialogActionButton>
-      }
-      onClose={pop}
-    />
-  );
+export default function MainErrorModalPage(props: {
+  error: AppError;
+  showRetry: boolean;
+  pop: Pop;
+}) {
+  const main = useBloc(MainCubit);
+  const { retry, closeApp } = useLocalizations();
+  const retryOrLeave = {
+    primaryText: retry,
+    onPrimary: () => main.retry(),
+    secondaryText: closeApp,
+    onSecondary: () => void systemUi.exit(),
+  };
+  return <ErrorModalPage {...props} actions={props.showRetry ? retryOrLeave : undefined} />;
 }

@@ -1,0 +1,65 @@
+import { expect, test } from 'vitest';
+import { openPlayer } from './open-player.ts';
+
+test('a newcomer chooses a server, creates a character, and the client is told of both', async () => {
+  const player = await openPlayer({ device: { account: 'newcomer' } });
+  await player.signIn();
+  await player.page.getByTestId('server').tap();
+  await player.tap(/Brazil/);
+  await player.tap(/United States/);
+  await player.tap(/Golden Coast/);
+  await player.see("You haven't created a character on this server yet");
+  await player.tap('Choose server');
+  await player.seeNo('Choose the server');
+  await player.tap('Play');
+
+  const [first, last] = [player.find('Enter name'), player.find('Enter surname')];
+  await expect.poll(() => first.inputValue(), { timeout: 20_000 }).not.toBe('');
+  await player.tap('female_2');
+  await first.fill('l 2u');
+  await last.fill('Ferraz');
+  await player.tap('Create');
+  await player.see('From 3 to 18 characters;');
+  await first.fill('lucia');
+  await player.tap('Create');
+  // The veteran has this name.
+  await player.tap('Ok');
+  await last.fill('Prado');
+  await player.tap('Create');
+  await player.passGameStart();
+
+  const questions = ['getNickname', 'getGender', 'getServerPort', 'getAccountKey'];
+  const answers = await Promise.all(questions.map((it) => player.client.ask(`launcher:${it}`)));
+  expect(answers.map((it) => JSON.parse(String(it)).result)).toEqual([
+    'Lucia_Prado',
+    0,
+    7775,
+    'key-of-51001',
+  ]);
+});
+
+test('a veteran gets past a failed start and a closed door, and keeps the chosen server', async () => {
+  const failing = (path: string) => ({ method: 'GET', path, status: 400, times: 1 });
+  const player = await openPlayer({
+    answers: [
+      failing('/api/v1/servers'),
+      failing('/api/v1/servers/recommended'),
+      { method: 'POST', path: '/api/v1/access/check', body: { allowed: false }, times: 1 },
+    ],
+  });
+  await player.signIn();
+  await player.see('Retry');
+  await player.back();
+  await player.tap('Retry');
+  await player.tap('Play');
+  await player.see('Entry is temporarily unavailable');
+  await player.tap('Ok');
+
+  await player.tap(/Sunset Bay/);
+  await player.tap(/Lucia_Ferraz/);
+  await player.tap('Choose server');
+  await player.seeNo('Choose the server');
+  await player.restart();
+  await player.enterGame();
+  expect(await player.client.ask('launcher:getNickname')).toContain('Lucia_Ferraz');
+});

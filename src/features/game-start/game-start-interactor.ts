@@ -1,0 +1,84 @@
+import type { AccountInteractor } from '#core/account/account-interactor.ts';
+import type { CharacterEntity } from '#core/character/character-entity.ts';
+import { Loggable } from '#core/log/loggable.ts';
+import type { GameCacheTargetInteractor } from '#game/core/bootstrap/game-cache-target-interactor.ts';
+
+export type GameStartScenario =
+  'none' | 'forceTutorial' | 'offerTutorial' | 'offerUpdatedTutorial' | 'resumeTutorial';
+
+export type GameStartPhase = 'introVideo' | 'tutorialOffer' | 'prepareTutorial';
+
+/** What the server knows of a character's tutorial. */
+export type TutorialProgress = Pick<
+  CharacterEntity,
+  'tutorialStatus' | 'ftueStep' | 'startSkinObjectId' | 'microSessionCount'
+>;
+
+/** Decides what is shown between Play and the game, and holds the client back until that is over. */
+export class GameStartInteractor extends Loggable {
+  protected override readonly logSource = 'gameStart';
+  #gate: PromiseWithResolvers<void> | undefined;
+  #isAbandoned = false;
+
+  constructor(
+    private readonly account: AccountInteractor,
+    private readonly cacheTarget: GameCacheTargetInteractor,
+  ) {
+    super();
+  }
+
+  async resolveScenario(
+    progress: TutorialProgress,
+    isNewCharacter: boolean,
+  ): Promise<GameStartScenario> {
+    const status = progress.tutorialStatus;
+    this.#isAbandoned = false;
+    // Not built yet: FtueInteractor takes the status, the step (or 0), the start skin and the micro-session count
+    let scenario: GameStartScenario = status === 'inProgress' ? 'resumeTutorial' : 'none';
+    if (status === 'notStarted') {
+      const offer = isNewCharacter ? 'offerTutorial' : 'offerUpdatedTutorial';
+      scenario = (await this.account.isNewAccount()) ? 'forceTutorial' : offer;
+    }
+    this.logInfo(`[GameStartInteractor] Scenario resolved: ${scenario} (status: ${status})`);
+    return scenario;
+  }
+
+  async shouldPlayIntroVideo(scenario: GameStartScenario): Promise<boolean> {
+    return !((await this.account.isFtueIntroShown()) ?? scenario === 'none');
+  }
+
+  onIntroVideoShown(): void {
+    void this.account.markFtueIntroShown();
+  }
+
+  declineTutorial(): void {
+    this.logInfo('[GameStartInteractor] Tutorial declined at start');
+    this.cacheTarget.onTutorialStatusConfirmed('skipped');
+    // Not built yet: FtueInteractor.applyDeclinedAtStart, then FtueProgressInteractor.sendSkippedAtStart
+  }
+
+  holdClientStart(): void {
+    if (this.#gate) return;
+    this.logDebug('[GameStartInteractor] Client start held');
+    this.#gate = Promise.withResolvers();
+  }
+
+  allowClientStart(): void {
+    if (!this.#gate) return;
+    this.logDebug('[GameStartInteractor] Client start allowed');
+    this.#gate.resolve();
+    this.#gate = undefined;
+  }
+
+  /** The player has gone back to the main screen: nobody waits any longer, and nobody starts. */
+  abandon(): void {
+    this.#isAbandoned = true;
+    this.allowClientStart();
+  }
+
+  /** False when the start was abandoned. */
+  async awaitClientStartAllowed(): Promise<boolean> {
+    await this.#gate?.promise;
+    return !this.#isAbandoned;
+  }
+}

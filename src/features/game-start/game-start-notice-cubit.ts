@@ -1,0 +1,28 @@
+import { type Observable, timer } from 'rxjs';
+import { BaseBloc } from '#core/bloc/base-bloc.ts';
+
+interface GameStartNoticeState {
+  isVisible: boolean;
+  isDismissed: boolean;
+  progressPercent: number;
+}
+
+/** Says once, for three seconds, that files are being downloaded behind the intro. */
+export class GameStartNoticeCubit extends BaseBloc<GameStartNoticeState> {
+  constructor(downloadPercent: Observable<number>) {
+    super({ isVisible: false, isDismissed: false, progressPercent: 0 });
+    this.cancelOnDispose(
+      downloadPercent.subscribe((percent) => this.#show(percent)),
+      'download',
+    );
+  }
+
+  #show(progressPercent: number): void {
+    if (this.state.isDismissed) return;
+    if (!this.state.isVisible) {
+      const dismiss = () => this.safeEmit({ ...this.state, isVisible: false, isDismissed: true });
+      this.cancelOnDispose(timer(3000).subscribe(dismiss), 'hide');
+    }
+    this.safeEmit({ ...this.state, isVisible: true, progressPercent });
+  }
+}

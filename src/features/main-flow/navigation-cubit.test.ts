@@ -1,0 +1,58 @@
+import { expect, test } from 'vitest';
+import { getIt } from '#core/di/get-it.ts';
+import { GameStartInteractor } from '#features/game-start/game-start-interactor.ts';
+import { startApp } from '#test/start-app.ts';
+import { NavigationCubit } from './navigation-cubit.ts';
+
+async function start(is_new_account: boolean, ftue_intro_shown: boolean | undefined) {
+  const app = await startApp({
+    backEnd: { 'GET /api/v1/accounts/me': () => ({ is_new_account, ftue_intro_shown }) },
+  });
+  return { app, flow: getIt.get(NavigationCubit), gate: getIt.get(GameStartInteractor) };
+}
+
+test.each([
+  ['completed', true, false, 'none', 'introVideo'],
+  ['skipped', false, undefined, 'none', undefined],
+  ['inProgress', true, true, 'resumeTutorial', 'tutorialOffer'],
+  ['notStarted', true, true, 'forceTutorial', 'prepareTutorial'],
+  ['notStarted', false, undefined, 'offerUpdatedTutorial', 'introVideo'],
+] as const)(
+  'tutorial %s, new account %s, intro shown %s',
+  async (tutorialStatus, isNew, isShown, scenario, phase) => {
+    const { flow } = await start(isNew, isShown);
+    await flow.initializeGameFlow(true, { tutorialStatus });
+    expect(flow.state).toMatchObject({
+      flowQueue: ['loading', 'game'],
+      scenario,
+      gameStartPhase: phase,
+    });
+  },
+);
+
+test('the client waits until the last phase has ended, and a late call moves nothing', async () => {
+  const { app, flow, gate } = await start(false, false);
+  await flow.appendGameFlow(217);
+  const phaseAtStart = gate
+    .awaitClientStartAllowed()
+    .then((isAllowed) => isAllowed && flow.state.gameStartPhase);
+  flow.onIntroVideoSkipped();
+  flow.onIntroVideoCompleted();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(flow.state).toMatchObject({ scenario: 'offerTutorial', gameStartPhase: 'tutorialOffer' });
+  flow.onTutorialOfferDeclined();
+  expect(await phaseAtStart).toBeUndefined();
+  expect(app.events.map(([type]) => type).join()).toMatch(
+    /^\w*VideoStart,\w*VideoSkip,\w*Suggest$/i,
+  );
+});
+
+test('going back releases who waits, but starts no client and no late flow', async () => {
+  const { flow, gate } = await start(true, true);
+  await flow.appendGameFlow(217);
+  const isAllowed = gate.awaitClientStartAllowed();
+  const late = flow.appendGameFlow(217);
+  flow.resetFlow();
+  await late;
+  expect([await isAllowed, flow.state.flowQueue]).toEqual([false, []]);
+});

@@ -1,0 +1,310 @@
+import type { Observable } from 'rxjs';
+import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
+import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import type { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
+import { BaseBloc } from '#core/bloc/base-bloc.ts';
+import type { CharacterRepository } from '#core/character/character-repository.ts';
+import { type AppError, ResponseContentError } from '#core/error/app-error.ts';
+import { safeCall } from '#core/error/safe-call.ts';
+import { toAppError } from '#core/error/to-app-error.ts';
+import type {
+  GameAccessDenied,
+  GameAccessInteractor,
+} from '#core/game-access/game-access-interactor.ts';
+import type { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
+import type { ImageLoadInteractor } from '#core/image/image-load-interactor.ts';
+import { NonFatalException } from '#core/log/non-fatal.ts';
+import type { ServerInfoEntity } from '#core/server/server-info-entity.ts';
+import type { ServerSyncInteractor } from '#core/server/server-sync-interactor.ts';
+import type { StarterSkinsInteractor } from '#features/create-character/starter-skins-interactor.ts';
+
+class ServerSelectionWorkflowNonFatalException extends NonFatalException {}
+class AccountServerSyncNonFatalException extends NonFatalException {}
+class FetchCharacterNonFatalException extends NonFatalException {}
+class GameFilesCheckNonFatalException extends NonFatalException {}
+
+const source = 'ScreenPlay';
+
+export type MainPageStatus =
+  | 'checkingServers'
+  | 'fetchingCharacter'
+  | 'fetchingFileHashes'
+  | 'verifyingGameFiles'
+  | 'ready'
+  | 'error';
+
+export interface MainState {
+  uid: string;
+  selectedServer?: ServerInfoEntity;
+  status: MainPageStatus;
+  error?: AppError;
+  /** The last check found nothing to download. */
+  areFilesReady: boolean;
+  /** The error leaves nothing but to try again or to leave. */
+  showRetryDialog: boolean;
+  showPrimaryServerTooltip: boolean;
+  /** From 0 to 1. */
+  verificationProgress?: number;
+  isMaintenanceEnabled: boolean;
+  isCheckingAccess: boolean;
+  accessDenial?: GameAccessDenied;
+}
+
+/** What Play needs of the check of the game's files. */
+export interface GameFilesCheck {
+  readonly verifyProgressStream: Observable<{ verified: number; total: number }>;
+  invalidateCache(): void;
+  fetchFileHashes(source: string): Promise<unknown>;
+  verifyLocalFiles(source: string): Promise<unknown>;
+  getDownloadListFiles(source: string): Promise<readonly unknown[]> | readonly unknown[];
+  deleteCacheFiles(source: string): Promise<unknown>;
+}
+
+/** The main screen: it finds the account's server and prepares the entry into the game. */
+export class MainCubit extends BaseBloc<MainState> {
+  /** Rises with each publication of the selected server; only the latest one counts. */
+  #selection = 0;
+
+  constructor(
+    private readonly accountStore: AccountStoreRepository,
+    private readonly servers: ServerSyncInteractor,
+    private readonly files: GameFilesCheck,
+    private readonly characters: CharacterRepository,
+    private readonly initData: GameInitDataInteractor,
+    private readonly analytics: AnalyticsInteractor,
+    private readonly starterSkins: StarterSkinsInteractor,
+    private readonly images: ImageLoadInteractor,
+    private readonly access: GameAccessInteractor,
+  ) {
+    super({
+      uid: '',
+      status: 'checkingServers',
+      areFilesReady: false,
+      showRetryDialog: false,
+      showPrimaryServerTooltip: false,
+      isMaintenanceEnabled: false,
+      isCheckingAccess: false,
+    });
+    this.cancelOnDispose(
+      access
+        .watchMaintenanceEnabled()
+        .subscribe((isMaintenanceEnabled) => this.#set({ isMaintenanceEnabled })),
+      'maintenance',
+    );
+    this.cancelOnDispose(
+      files.verifyProgressStream.subscribe(({ verified, total }) => {
+        if (this.state.status === 'verifyingGameFiles' && total > 0) {
+          this.#set({ verificationProgress: verified / total });
+        }
+      }),
+      'verifyProgress',
+    );
+    this.cancelOnDispose(
+      servers.selection.selectedServerInfo.subscribe(
+        (server) => void this.#onSelectedServer(server),
+      ),
+      'selectedServerInfo',
+    );
+    void this.#syncAccountAndServerData();
+  }
+
+  logEvent(type: AnalyticsEventType, parameters = {}): void {
+    this.analytics.logEvent(type, { source, ...parameters });
+  }
+
+  /** True when the way is free. A failed check of the files is no obstacle: the loading page checks again. */
+  async preparePlay(language: string): Promise<boolean> {
+    this.logEvent(AnalyticsEventType.buttonTapPlay);
+    const { status, isCheckingAccess, selectedServer } = this.state;
+    if (status !== 'ready' || isCheckingAccess) return false;
+    const isCurrent = () =>
+      !this.isClosed && this.state.selectedServer?.serverId === selectedServer?.serverId;
+    this.#set({ areFilesReady: false });
+    if (!(await this.#fetchCharacter()) || !isCurrent()) return false;
+    if (!(await this.#checkGameAccess(language)) || !isCurrent()) return false;
+    if (this.state.selectedServer?.character) await this.#checkGameFiles();
+    return isCurrent();
+  }
+
+  retry(): void {
+    void this.#syncAccountAndServerData();
+    void this.#fetchCharacter();
+  }
+
+  showError(error: AppError, showRetryDialog = false): void {
+    this.#set({ status: 'error', error, showRetryDialog, verificationProgress: undefined });
+  }
+
+  clearErrorState(): void {
+    this.#set({ status: 'ready', error: undefined, showRetryDialog: false });
+  }
+
+  dismissPrimaryServerTooltip(): void {
+    this.#set({ showPrimaryServerTooltip: false });
+  }
+
+  dismissAccessDenial(): void {
+    this.#set({ accessDenial: undefined });
+  }
+
+  async #syncAccountAndServerData(): Promise<void> {
+    const uid = this.accountStore.getAccountUuid() ?? '';
+    this.#set({ uid, status: 'checkingServers', showRetryDialog: false });
+    this.logEvent(AnalyticsEventType.serverRecommendSyncStart);
+    try {
+      let error: string | undefined;
+      const isClean = await this.servers.syncSelectedServer((failure) => {
+        error ??= String(failure);
+      });
+      const server_id = this.servers.selection.getSelectedServer()?.serverId;
+      if (isClean) this.logEvent(AnalyticsEventType.serverRecommendSyncSuccess, { server_id });
+      else this.logEvent(AnalyticsEventType.serverRecommendSyncFailed, { error });
+      this.#finishChecking();
+    } catch (original) {
+      this.logHandle(
+        new AccountServerSyncNonFatalException({ original }),
+        '[MainCubit] Error syncing account and server data',
+      );
+      this.logEvent(AnalyticsEventType.serverRecommendSyncFailed, { error: String(original) });
+      this.showError(toAppError(original), true);
+    }
+  }
+
+  async #onSelectedServer(given: ServerInfoEntity): Promise<void> {
+    const selection = ++this.#selection;
+    this.files.invalidateCache();
+    const isAnother = given.serverId !== this.state.selectedServer?.serverId;
+    this.#set({
+      selectedServer: given,
+      ...(isAnother && {
+        status: 'checkingServers',
+        areFilesReady: false,
+        showPrimaryServerTooltip: false,
+      }),
+    });
+    try {
+      await this.#applyServer(given);
+      // The mark is published as a selection of its own.
+      if (selection === this.#selection) await this.#autoAssignPrimary(given);
+      if (given.serverId === this.state.selectedServer?.serverId) this.#finishChecking();
+    } catch (original) {
+      this.logHandle(
+        new ServerSelectionWorkflowNonFatalException({ original }),
+        '[MainCubit] Error during server selection workflow',
+      );
+      this.showError(toAppError(original), this.state.showRetryDialog);
+    }
+  }
+
+  /** Play, or an error, may have taken the screen over meanwhile. */
+  #finishChecking(): void {
+    if (this.state.status === 'checkingServers') this.clearErrorState();
+  }
+
+  /** An account with a character has a main server. The player is told of it once. */
+  async #autoAssignPrimary(server: ServerInfoEntity): Promise<void> {
+    const list = this.servers.getServers() ?? [];
+    if (list.length === 0 || !(server.characterExists || server.character)) return;
+    if ([server, ...list].some(({ isPrimary }) => isPrimary)) return;
+    const { selection } = this.servers;
+    await safeCall(async () => {
+      await this.servers.setServerPrimaryStatus(true, server.serverId);
+      if (selection.isPrimaryServerTooltipShown) return;
+      await selection.markPrimaryServerTooltipShown();
+      this.#set({ showPrimaryServerTooltip: true });
+    });
+  }
+
+  async #applyServer(server: ServerInfoEntity): Promise<void> {
+    const { character } = server;
+    await Promise.all([
+      this.initData.applyServer(server, character),
+      character && this.initData.updateAccountKey(character.accountKey),
+    ]);
+  }
+
+  /** False when it failed, or when there is no server to ask. */
+  async #fetchCharacter(): Promise<boolean> {
+    const asked = this.state.selectedServer;
+    if (!asked) return false;
+    if (asked.apiUrl === undefined) {
+      this.showError(new ResponseContentError());
+      return false;
+    }
+    this.#set({ status: 'fetchingCharacter', showRetryDialog: false });
+    try {
+      this.logEvent(AnalyticsEventType.getCharacterStart);
+      const character = await this.characters.getCharacter(asked);
+      this.logEvent(AnalyticsEventType.getCharacterSuccess);
+      const server = this.state.selectedServer;
+      if (this.isClosed || server?.serverId !== asked.serverId) return false;
+      this.servers.selection.setCharacter(server.serverId, character);
+      this.#set({ selectedServer: { ...server, character } });
+      // Not built yet: AnalyticsUserDataRepository.saveCharId, when the character has an id
+      await this.#applyServer({ ...server, character });
+      if (!character) await this.#loadStarterSkins();
+      this.clearErrorState();
+      return true;
+    } catch (original) {
+      this.logHandle(
+        new FetchCharacterNonFatalException({ original }),
+        '[MainCubit] Error fetching selected server character',
+      );
+      this.logEvent(AnalyticsEventType.getCharacterFailed, { error: String(original) });
+      this.showError(toAppError(original));
+      return false;
+    }
+  }
+
+  /** With their pictures, at the sizes at which the creation of a character draws them. */
+  async #loadStarterSkins(): Promise<void> {
+    const skins = await this.starterSkins.load();
+    await Promise.all([
+      this.images.prefetchForCanvasBox(new Set(skins.map((skin) => skin.imageUrl)), 1308),
+      this.images.prefetchForCanvasBox(new Set(skins.map((skin) => skin.iconUrl)), 193),
+    ]).catch((error) => this.logWarning('[MainCubit] starter skin image prefetch failed', error));
+  }
+
+  async #checkGameAccess(language: string): Promise<boolean> {
+    const server = this.state.selectedServer;
+    if (!server) return false;
+    this.#set({ isCheckingAccess: true });
+    const accessDenial = await this.access.check(
+      server.serverId,
+      server.character?.charId,
+      language,
+    );
+    if (accessDenial) {
+      this.logEvent(AnalyticsEventType.playAccessDenied, {
+        server_id: server.serverId,
+        reason: accessDenial.message ? 'backend_message' : 'default',
+      });
+    }
+    this.#set({ isCheckingAccess: false, accessDenial });
+    return !accessDenial;
+  }
+
+  async #checkGameFiles(): Promise<void> {
+    this.#set({ status: 'fetchingFileHashes' });
+    try {
+      this.files.invalidateCache();
+      await this.files.fetchFileHashes(source);
+      this.#set({ status: 'verifyingGameFiles' });
+      await this.files.verifyLocalFiles(source);
+      const areFilesReady = (await this.files.getDownloadListFiles(source)).length === 0;
+      // What was derived from the old files goes before they change.
+      if (!areFilesReady) await this.files.deleteCacheFiles(source);
+      this.#set({ status: 'ready', areFilesReady, verificationProgress: undefined });
+    } catch (original) {
+      this.logHandle(
+        new GameFilesCheckNonFatalException({ original }),
+        '[MainCubit] Error checking game files',
+      );
+      this.showError(toAppError(original));
+    }
+  }
+
+  #set(change: Partial<MainState>): void {
+    this.safeEmit({ ...this.state, ...change });
+  }
+}
