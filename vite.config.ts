@@ -2,6 +2,7 @@ import react from '@vitejs/plugin-react';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { pictures } from './build/pictures.ts';
+import { startChunk } from './build/start-chunk.ts';
 
 const executablePath = process.env.CHROMIUM_PATH ?? '/usr/bin/chromium';
 
@@ -49,7 +50,7 @@ export default defineConfig({
     rolldownOptions: {
       // The mirror of the interface kit stays out of what players get.
       input: process.env.RELEASE ? ['index.html'] : ['index.html', 'kit.html'],
-      output: { keepNames: true },
+      output: { keepNames: true, codeSplitting: { groups: [startChunk()] } },
       // Style sheets name pictures as they will be served.
       external: /^\/assets\//,
     },

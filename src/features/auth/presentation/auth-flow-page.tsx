@@ -21,6 +21,7 @@ import {
   GoogleNoCredentialErrorModalPage,
   GooglePlayServicesErrorModalPage,
 } from './auth-modals.tsx';
+import styles from './auth-page.module.css';
 import { AuthPage } from './auth-page.tsx';
 
 const routes = {
@@ -49,7 +50,9 @@ export default function AuthFlowPage() {
   return (
     <BlocProvider blocs={blocs}>
       <AuthFlow />
-      <ActionLabelWidget />
+      <div className={styles.notices}>
+        <ActionLabelWidget />
+      </div>
     </BlocProvider>
   );
 }

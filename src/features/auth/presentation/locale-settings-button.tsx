@@ -6,6 +6,7 @@ import { LocalePresentation } from '#core/locale/locale-presentation.ts';
 import { Talker } from '#core/log/talker.ts';
 import { CountryFlag } from '#shared/widgets/country-flag/country-flag.tsx';
 import { DirectionalDropdown } from '#shared/widgets/dropdown/directional-dropdown.tsx';
+import styles from './auth-page.module.css';
 
 const log = (type: AnalyticsEventType) =>
   getIt.get(AnalyticsInteractor).logEvent(type, { source: 'ScreenAuth' });
@@ -21,10 +22,10 @@ export function LocaleSettingsButton() {
       items={controller.pickerLocales.map((locale) => ({
         value: locale,
         child: (
-          <>
+          <span className={styles.language}>
             <CountryFlag code={flagCountry(locale)} />
             <span>{languageName(locale).toUpperCase()}</span>
-          </>
+          </span>
         ),
       }))}
       onOpen={() => log(AnalyticsEventType.buttonTapChooseLanguage)}

@@ -21,9 +21,8 @@ export function PolicyCheckbox(props: { consent: Consent; terms: Terms; name: st
         checked={isGiven}
         onChange={() => bloc.setConsent(consent, !bloc.state[consent])}
       />
-      <p className={styles.text}>
-        {termsConfirmation}
-        <br />
+      <div className={styles.text}>
+        <p>{termsConfirmation}</p>
         <button
           type="button"
           className={styles.link}
@@ -31,7 +30,7 @@ export function PolicyCheckbox(props: { consent: Consent; terms: Terms; name: st
         >
           {StringCaseExtension.toSentenceCase(name)}
         </button>
-      </p>
+      </div>
     </label>
   );
 }

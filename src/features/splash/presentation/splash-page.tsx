@@ -17,15 +17,22 @@ const stageTexts = {
   updatesCheck: 'splashStatusUpdatesCheck',
 } as const;
 
+function removeNativeSplash(): void {
+  const cover = document.getElementById('splash');
+  if (!cover) return;
+  cover.remove();
+  void systemUi.removeSplash();
+}
+
 export function SplashPage() {
   const texts = useLocalizations();
   const state = useBlocState(SplashCubit);
   const hasBegun = state.kind !== 'initial';
-  // The platform's splash stays until there is a frame to take its place.
+  // The platform's splash stays until there is a frame to take its place. Started out of sight,
+  // the application may pass the whole splash without one: then it goes with this page.
   useEffect(() => {
-    if (!hasBegun) return;
-    document.getElementById('splash')?.remove();
-    void systemUi.removeSplash();
+    if (hasBegun) removeNativeSplash();
+    return removeNativeSplash;
   }, [hasBegun]);
   return (
     <AppResponsiveWrapper>
@@ -35,6 +42,7 @@ export function SplashPage() {
             source={getIt.get(BackgroundImageInteractor).backgroundFor('splash')}
           />
         )}
+        <div className={styles.veil} />
         {state.kind === 'loadingApk' ? (
           <LoadingStateWidget {...state} title={`${texts.appUpdateDownloading}...`} />
         ) : (
