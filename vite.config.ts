@@ -46,6 +46,8 @@ export default defineConfig({
   build: {
     outDir: flavor === 'direct' ? 'dist/app' : `dist/${flavor}`,
     assetsDir: 'app',
+    // About the 250 KB compressed that the first screen may take.
+    chunkSizeWarningLimit: 800,
     // Names of classes are part of what logs and reports say.
     rolldownOptions: {
       // The mirror of the interface kit stays out of what players get.
