@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { openPlayer } from './open-player.ts';
 
-test('a player consents, signs in and stays signed in', async () => {
+test('a player consents, signs in, and stays signed in for as long as the session is renewed', async () => {
   const player = await openPlayer({ prepare: (page) => page.addInitScript('open = () => null') });
   await player.see('A_DIR_R_1.0.0_100_64');
   const consent = player.page.getByRole('checkbox').first();
@@ -27,12 +27,21 @@ test('a player consents, signs in and stays signed in', async () => {
   await player.tap('veteran');
   await player.see('Play');
 
+  const refreshPath = '/api/v1/authenticate/refresh';
+  const expired = { method: 'GET', path: '/api/v1/servers', status: 401, times: 1 };
+  await player.backEnd.answer(expired);
   await player.restart();
   await player.see('Play');
+  await expect.poll(() => player.backEnd.requests(refreshPath)).toHaveLength(1);
   for (const orientation of ['landscapeRight', 'portraitUp', 'landscapeRight'] as const) {
     await player.device.set({ orientation });
   }
   await expect
     .poll(() => player.device.received('system_ui', 'setPreferredOrientations'))
     .toEqual([{ orientations: ['landscapeRight'] }]);
+
+  await player.backEnd.answer({ ...expired, times: undefined });
+  await player.backEnd.answer({ method: 'POST', path: refreshPath, status: 401 });
+  await player.restart();
+  await player.see('Sign in with Google');
 });
