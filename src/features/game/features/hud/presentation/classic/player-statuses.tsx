@@ -42,16 +42,25 @@ export function PlayerStatuses() {
   );
 }
 
+/** Shrinks by its length: it may change in every frame, and measuring it would be dear. */
 function PlayerBalance() {
-  const amount = IntExtension.separated(
-    useBlocState(PlayerStatusesCubit, (player) => player.realsAmount ?? 0),
+  const ref = useRef<HTMLDivElement>(null);
+  useBlocPainter(
+    PlayerStatusesCubit,
+    (player) => player.realsAmount ?? 0,
+    (amount) => {
+      if (!ref.current?.firstChild) return;
+      const text = IntExtension.separated(amount);
+      ref.current.firstChild.nodeValue = text;
+      ref.current.style.fontSize = `${Math.min(32, 330 / text.length)}px`;
+    },
   );
   return (
     <div className={styles.balance}>
-      <span className={styles.currency}>R$ </span>
-      <span className={styles.amount} style={{ '--letters': amount.length }}>
-        {amount}
-      </span>
+      R$
+      <div ref={ref} className={styles.amount}>
+        0
+      </div>
     </div>
   );
 }

@@ -1,5 +1,5 @@
-import { type PointerEvent, useRef } from 'react';
-import { useBlocListener } from '#core/bloc/bloc-listeners.ts';
+import { type PointerEvent, useEffect, useRef } from 'react';
+import { useBlocPainter } from '#core/bloc/bloc-listeners.ts';
 import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { useHaptic } from '#core/haptic/use-haptic.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
@@ -18,8 +18,10 @@ export function PlayerWeapon({ className }: { className?: string }) {
   const hud = useBloc(HudCubit);
   const vibrate = useHaptic();
   const weaponId = useBlocState(PlayerStatusesCubit, (player) => player.weaponId ?? 0);
-  useBlocListener(PlayerStatusesCubit, (player, previous) => {
-    if (player.weaponId !== previous.weaponId) vibrate('selection');
+  const felt = useRef(weaponId);
+  useEffect(() => {
+    if (felt.current !== weaponId) vibrate('selection');
+    felt.current = weaponId;
   });
 
   const finger = useRef({ start: 0, x: 0, step: 0, at: 0, isDrag: false });
@@ -53,23 +55,26 @@ export function PlayerWeapon({ className }: { className?: string }) {
         fit="contain"
         fallback={<AppImage src="assets/images/weapon_unknown.webp" fit="contain" />}
       />
-      <Ammunition />
+      {weaponId >= 16 && weaponId <= 43 && weaponId !== 21 && <Ammunition />}
     </button>
   );
 }
 
 function Ammunition() {
-  const ammo = useBlocState(
+  const inClip = useRef<HTMLSpanElement>(null);
+  const total = useRef<HTMLSpanElement>(null);
+  useBlocPainter(
     PlayerStatusesCubit,
-    ({ weaponId = 0, weaponAmmo }) =>
-      weaponId >= 16 && weaponId <= 43 && weaponId !== 21 && weaponAmmo,
+    (player) => player.weaponAmmo,
+    (ammo) => {
+      if (!inClip.current?.firstChild || !total.current?.firstChild) return;
+      inClip.current.firstChild.nodeValue = ammo ? String(ammo.ammoInClip) : '';
+      total.current.firstChild.nodeValue = ammo ? `/${ammo.ammo}` : '';
+    },
   );
   return (
-    ammo && (
-      <span className={styles.ammunition}>
-        {ammo.ammoInClip}
-        <span>{`/${ammo.ammo}`}</span>
-      </span>
-    )
+    <span ref={inClip} className={styles.ammunition}>
+      0<span ref={total}>/0</span>
+    </span>
   );
 }
