@@ -78,7 +78,7 @@ async function measure(name: string, load: Case) {
     await sleep(1000);
     const rested = await workOf(session);
     await sleep(2000);
-    const idlePasses = (await workOf(session)).passes - rested.passes;
+    const idle = await workOf(session);
     await (load.hide?.(player) ?? player.client.call('hud:hide'));
     await sleep(500);
     const hidden = await underLoad(player, session, load, runMs);
@@ -88,7 +88,8 @@ async function measure(name: string, load: Case) {
     console.log(
       `${name.padEnd(10)} ${cost.toFixed(2)} ms a frame, ${(cost / frameMs).toFixed(3)} of a 60 Hz frame; ` +
         `${(shown.ms / hidden.ms).toFixed(2)} of the hidden page (${Math.round(shown.ms)} ms for ${shown.frames} frames, ` +
-        `${Math.round(hidden.ms)} ms for ${hidden.frames}); ${idlePasses} style and layout passes at rest`,
+        `${Math.round(hidden.ms)} ms for ${hidden.frames}); ` +
+        `at rest for 2 s: ${idle.passes - rested.passes} style and layout passes, ${Math.round(idle.ms - rested.ms)} ms`,
     );
   } finally {
     await player.close();
