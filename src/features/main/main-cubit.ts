@@ -62,9 +62,6 @@ export interface GameFilesCheck {
 
 /** The main screen: it finds the account's server and prepares the entry into the game. */
 export class MainCubit extends BaseBloc<MainState> {
-  /** Rises with each publication of the selected server; only the latest one counts. */
-  #selection = 0;
-
   constructor(
     private readonly accountStore: AccountStoreRepository,
     private readonly servers: ServerSyncInteractor,
@@ -171,7 +168,6 @@ export class MainCubit extends BaseBloc<MainState> {
   }
 
   async #onSelectedServer(given: ServerInfoEntity): Promise<void> {
-    const selection = ++this.#selection;
     this.files.invalidateCache();
     const isAnother = given.serverId !== this.state.selectedServer?.serverId;
     this.#set({
@@ -183,9 +179,8 @@ export class MainCubit extends BaseBloc<MainState> {
       }),
     });
     try {
-      await this.#applyServer(given);
-      // The mark is published as a selection of its own.
-      if (selection === this.#selection) await this.#autoAssignPrimary(given);
+      // The new mark comes back here as a publication of its own.
+      await Promise.all([this.#autoAssignPrimary(given), this.#applyServer(given)]);
       if (given.serverId === this.state.selectedServer?.serverId) this.#finishChecking();
     } catch (original) {
       this.logHandle(
