@@ -8,9 +8,10 @@ import {
 } from '#game/features/purchase/presentation/product-purchase-cubit.ts';
 import type { ProductPriceEntity } from '#shared/models/product-values.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
-import { PictureActionButton } from '#shared/widgets/buttons/picture-action-button.tsx';
+import { AppButton } from '#shared/widgets/buttons/app-button.tsx';
 import { ScrollEdgeFade } from '#shared/widgets/scroll/scroll-edge-fade.tsx';
 import { AppTextWithBorder } from '#shared/widgets/text/app-text-with-border.tsx';
+import { AutoSizeText } from '#shared/widgets/text/auto-size-text.tsx';
 import { StyledPattern } from '#shared/widgets/text/styled-pattern.ts';
 import { StyledText } from '#shared/widgets/text/styled-text.tsx';
 import { iconUrlByCode, type ShopCurrencyEntity } from '../../domain/entities/currency.ts';
@@ -100,7 +101,11 @@ function VipButton(props: {
       <div className={styles.labels}>
         {bonus?.type === 'add_days' && (
           <span className={styles.days}>
-            <AppImage src="assets/images/shop/shop_vip_badge_purple.webp" fit="fill" />
+            <AppImage
+              src="assets/images/shop/shop_vip_badge_purple.webp"
+              fit="fill"
+              className={styles.ground}
+            />
             {texts.shopVipBonusDays(bonus.value)}
           </span>
         )}
@@ -108,16 +113,20 @@ function VipButton(props: {
           <AppImage src={badgeImage.url} fit="contain" alignment="left" className={styles.label} />
         )}
       </div>
-      <PictureActionButton
-        type={isFree ? 'green' : 'gold'}
-        image={`assets/images/shop/shop_vip_button_${colour}.webp`}
-        viewType="unbound"
-        className={styles.button}
+      <AppButton
+        className={isFree ? styles.free : styles.button}
+        background={
+          <AppImage
+            src={`assets/images/shop/shop_vip_button_${colour}.webp`}
+            fit="fill"
+            className={styles.ground}
+          />
+        }
         onPressed={() => isPurchaseInProgress(purchases.state) || shelf.open(product)}
       >
-        <span className={styles.content}>
-          <span>{product.title.toUpperCase()}</span>
-          {price && (
+        <AutoSizeText>{product.title.toUpperCase()}</AutoSizeText>
+        {price && (
+          <AutoSizeText>
             <span className={styles.prices}>
               {product.priceOld && !isFree && (
                 <>
@@ -136,9 +145,9 @@ function VipButton(props: {
               <AppImage src={icon} fit="contain" width={64} height={64} />
               {price}
             </span>
-          )}
-        </span>
-      </PictureActionButton>
+          </AutoSizeText>
+        )}
+      </AppButton>
       <ExtraBadges
         right={-16}
         topRight={

@@ -140,7 +140,11 @@ export const OfferPriceLabel = ({ price, oldPrice }: { price: string; oldPrice?:
   <span className={styles.prices}>
     {oldPrice && (
       <Struck kind="offerPrice">
-        <AppTextWithBorder className={styles.oldPrice} borderWidth={2} position="outside">
+        <AppTextWithBorder
+          className={styles.oldPrice}
+          borderWidth={2}
+          borderColor="var(--color-white)"
+        >
           {oldPrice}
         </AppTextWithBorder>
       </Struck>

@@ -1,0 +1,66 @@
+import { expect, test } from 'vitest';
+import { openPlayer } from './open-player.ts';
+
+test('a player browses the shop, runs short of coins, buys VIP and leaves', async () => {
+  const player = await openPlayer({ remoteConfig: { modern_hud_enabled: false } });
+  await player.enterGame();
+  await player.tap('Store');
+  await player.see('Street racer');
+
+  await player.client.call('navigation:push', ['/shop?vehicle=522']);
+  await player.see('250 km/h');
+  await player.tap('Rayo 900');
+  const seen = () => player.backEnd.requests('/api/v1/shop/badges/seen');
+  await expect.poll(seen).toMatchObject([{ body: '{"storeItemIds":["item-motorbike"]}' }]);
+
+  await player.tap('Premium');
+  await player.tap(/4000/);
+  await player.page
+    .locator('[data-route="InsufficientFundsPopupRoute"]')
+    .getByRole('button', { name: /top up/i })
+    .tap();
+  await player.see('0.99 USD');
+
+  await player.tap('VIP');
+  await player.see('NOT ACTIVATED');
+  await player.tap(/30 DAYS/);
+  await player.see(/Purchase .*30 days/);
+  await player.tap('400');
+  await player.see('2 100');
+  await player.see('ACTIVATED');
+
+  await player.scene('shop-no-family');
+  await player.tap('250');
+  await player.see('You are not in a family or you are not its leader.');
+
+  // Only its own button makes the shop forget the place.
+  await player.back();
+  await player.tap('Store');
+  await player.see('Family name change');
+  await player.tap('Close');
+  await player.tap('Store');
+  await player.see('Street racer');
+});
+
+test('a shop that was closed for repairs opens on a retry, and draws only what is near', async () => {
+  const player = await openPlayer();
+  const path = '/api/v1/shop/store';
+  await player.backEnd.answer({ method: 'GET', path, status: 503 });
+  await player.enterGame();
+  await player.client.call('navigation:push', ['/shop']);
+  await player.see(/The service will be restored shortly/);
+
+  const items = Array.from({ length: 300 }, (_, n) => ({
+    code: `${n}`,
+    type: '',
+    title: `Box ${n}`,
+  }));
+  const body = { currencies: [], categories: [{ code: 'boxes', items }] };
+  await player.backEnd.answer({ method: 'GET', path, body });
+  await player.tap('Retry');
+  await player.find('Box 0').first().hover();
+  expect(await player.page.getByRole('button', { name: /^Box/ }).count()).toBeLessThan(20);
+  await player.page.mouse.wheel(0, 100_000);
+  await player.see('Box 299');
+  await player.seeNo('Box 0');
+});
