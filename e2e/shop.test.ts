@@ -17,7 +17,7 @@ test('a player browses the shop, runs short of coins, buys VIP and leaves', asyn
   await player.tap(/4000/);
   await player.page
     .locator('[data-route="InsufficientFundsPopupRoute"]')
-    .getByRole('button', { name: /top up/i })
+    .getByRole('button', { name: 'Go', exact: true })
     .tap();
   await player.see('0.99 USD');
 
@@ -28,6 +28,7 @@ test('a player browses the shop, runs short of coins, buys VIP and leaves', asyn
   await player.tap('400');
   await player.see('2 100');
   await player.see('ACTIVATED');
+  await player.seeNo('Updating shop...');
 
   await player.scene('shop-no-family');
   await player.tap('250');
