@@ -1,16 +1,31 @@
-import { memo, useEffect, useRef } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
+import { startWith, throttleTime } from 'rxjs';
 import { easeOut } from '#core/animation/easing.ts';
-import { useBlocState } from '#core/bloc/bloc-provider.tsx';
+import { useBloc } from '#core/bloc/bloc-provider.tsx';
 import { TextTransformUtil } from '#core/text/text-transform-util.ts';
 import { TextRuns } from '#shared/widgets/text/text-runs.tsx';
 import { ChatBloc } from './chat-bloc.ts';
 import styles from './chat-list.module.css';
 
 const scrollMs = 200;
+/** Nobody reads faster, and a flood of lines must leave the frames to the game. */
+const repaintMs = 100;
+
+function useMessages() {
+  const bloc = useBloc(ChatBloc);
+  const [messages, setMessages] = useState(bloc.state.messages);
+  useEffect(() => {
+    const subscription = bloc.stream
+      .pipe(throttleTime(repaintMs, undefined, { trailing: true }), startWith(bloc.state))
+      .subscribe((state) => setMessages(state.messages));
+    return () => subscription.unsubscribe();
+  }, [bloc]);
+  return messages;
+}
 
 /** The lines, the newest at the bottom, where the scrolling has its origin. */
 export function ChatList({ onTap }: { onTap: () => void }) {
-  const messages = useBlocState(ChatBloc, (state) => state.messages);
+  const messages = useMessages();
   const list = useRef<HTMLDivElement>(null);
   // Asking the list for its position would lay it out once more for every line.
   const scrollTop = useRef(0);
