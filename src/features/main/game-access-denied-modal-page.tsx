@@ -36,6 +36,9 @@ export default function GameAccessDeniedModalPage({
 function readableRuns(message: string) {
   const paper = tokenColor('--color-paper');
   return TextTransformUtil.buildFromSegments(TextTransformUtil.parseColorSegments(message)).map(
-    ({ text, color }) => ({ text, color: color && ColorUtil.ensureContrast(paper, color) }),
+    ({ text, color }) => ({
+      text,
+      color: color && ColorUtil.ensureContrast(paper, color, { targetRatio: 4.5 }),
+    }),
   );
 }
