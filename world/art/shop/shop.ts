@@ -154,8 +154,8 @@ export default {
   ...family('*.webp', services, (parts) => picture(512, 512, ...parts, sparkle(470, 50, 28))),
   'offer_racer.webp': offer(
     red,
-    inset(skins['racer.webp'], 400, 60, 420, 720),
-    inset(vehicles['coupe.webp'], 30, 400, 800, 500),
+    inset(vehicles['coupe.webp'], 20, 300, 800, 500),
+    inset(skins['racer.webp'], 440, 70, 466, 800),
   ),
   'offer_boss.webp': offer(
     purple,
