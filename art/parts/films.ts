@@ -159,7 +159,7 @@ export const films: Record<string, Film> = {
           1.1 - time * 0.016,
           960,
           500,
-          coast(lights.night, 480, time, [1250, 190, 110]),
+          coast(lights.night, 190, time, [1330, 190, 110]),
           driving({ body: 'coupe', paint: tones.red }, 860 + leaving, leaving),
         ) + standing(guide, 470, 1230, 1.5, time)
       );

@@ -51,11 +51,12 @@ test('the next screen’s picture comes first, and a sign-in jumps the queue', a
   });
   expect(downloads).toEqual([]);
   await interactor.warmUpSplashBackground();
+  expect(lifts.splice(0)).toEqual(['splash', 'auth']);
   interactor.warmUpSecondaryBackgrounds();
   isSignedIn.next(true);
   expect(downloads).toEqual(['auth high', '1 normal', 'splash low', 'main low', '2 low']);
   network.resolve();
-  await expect.poll(() => lifts).toEqual(['splash', 'auth', 'main', '1', 'spawn']);
+  await expect.poll(() => lifts).toEqual(['auth', 'main', '1', 'spawn']);
 });
 
 test.each([

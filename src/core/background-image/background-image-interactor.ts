@@ -77,12 +77,16 @@ export class BackgroundImageInteractor extends Loggable {
     return this.assets.loadFiles.map((asset) => ({ asset }));
   }
 
-  /** Lifts the picture only if an earlier start has left it on the disk. */
+  /**
+   * Lifts the picture only if an earlier start has left it on the disk; and the next screen's with
+   * it, since a quick splash would be over before that one's turn.
+   */
   async warmUpSplashBackground(): Promise<void> {
     if (this.#phase === 'disposed') return;
     if (this.#phase === 'idle') this.#phase = 'downloading';
     this.#startDownloads();
-    await this.memory.warmUpFromDisk(this.#urlOf('splash'));
+    const urls = [this.#urlOf('splash'), this.#sessionUrl];
+    await Promise.all(urls.map((url) => this.memory.warmUpFromDisk(url)));
   }
 
   warmUpSecondaryBackgrounds(): void {
