@@ -3,9 +3,8 @@ import { openPlayer } from './open-player.ts';
 
 test('the back end’s background is there at a later start, with its host gone', async () => {
   const player = await openPlayer();
-  const path = '/backgrounds/main.webp';
+  const path = '/backgrounds/auth.webp';
   const shown = player.page.locator(`img[data-src$="${path}"][src^="blob:"]`);
-  await player.signIn();
   const index = () =>
     player.page.evaluate(async () => {
       let directory = await navigator.storage.getDirectory();
@@ -18,10 +17,12 @@ test('the back end’s background is there at a later start, with its host gone'
 
   await player.backEnd.answer({ method: 'GET', path, close: true });
   // A picture that is late waits for the next visit, and on a busy machine it can be late.
-  do {
+  const visit = async () => {
     await player.restart();
-    await player.signIn();
-  } while ((await shown.count()) === 0);
+    await player.see('Sign in with Google');
+    return shown.count();
+  };
+  await expect.poll(visit, { timeout: 60_000 }).toBe(1);
   expect(await player.backEnd.requests(path)).toHaveLength(1);
 });
 

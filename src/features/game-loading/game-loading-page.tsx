@@ -1,7 +1,7 @@
+import { BackgroundImageInteractor } from '#core/background-image/background-image-interactor.ts';
 import { getIt } from '#core/di/get-it.ts';
-import { named } from '#core/di/named.ts';
 import { AppResponsiveWrapper } from '#shared/widgets/app-responsive-wrapper.tsx';
-import { FullScreenAssetBackground } from '#shared/widgets/backgrounds/full-screen-asset-background.tsx';
+import { LoadingBackgroundCarousel } from '#shared/widgets/loading/loading-background-carousel.tsx';
 import { LoadingStateWidget } from '#shared/widgets/loading/loading-state-widget.tsx';
 import styles from './game-loading-page.module.css';
 
@@ -10,7 +10,10 @@ export default function GameLoadingPage() {
   return (
     <AppResponsiveWrapper>
       <main>
-        <FullScreenAssetBackground asset={getIt.get(named.defaultLoadingGameBackground)} />
+        <LoadingBackgroundCarousel
+          slides={getIt.get(BackgroundImageInteractor).loadingFilesPool}
+          interval={10_000}
+        />
         <div className={styles.content}>
           <LoadingStateWidget />
         </div>
