@@ -44,6 +44,13 @@ async function main(): Promise<void> {
     getIt.get(SharedPrefsService),
   );
   getIt.get(LogFilterRemoteConfigService).updateFromRemoteConfig();
+  getIt.get(AnalyticsRoutingService).updateFromRemoteConfig();
+  getIt.get(AnalyticsRoutingService).startListening();
+
+  await getIt.get(AppMetadataInteractor).syncAppMetadata();
+  getIt.get(AnalyticsInteractor).logLauncherOpen();
+  getIt.get(UserXInteractor).start();
+  getIt.get(PushNotificationsInteractor).start();
 
   lazyInit();
   getIt.get(GameSoundLifecycleObserver).start();
@@ -54,9 +61,12 @@ async function main(): Promise<void> {
   }
   await ImeInsetsService.instance.init();
   void performance.endTrace('app_start');
+  // In one turn, so that both hear the link that launched the application.
   getIt.get(AghanimAuthorizationInteractor).start();
+  getIt.get(PushNotificationDeepLinkRouterController).start();
 
   getIt.get(AppLifecycleObserver).start();
+  getIt.get(DisplayFrameTimingInteractor).followDisplay();
   followDeviceOrientation();
   pressWithEveryFinger();
   getIt.get(AppRouter).followBackGesture(() => void systemUi.exit());

@@ -1,6 +1,5 @@
 import { registerAccount } from '#core/account/registrations.ts';
 import { registerAghanimAuth } from '#core/aghanim-auth/registrations.ts';
-import { registerAnalytics } from '#core/analytics/registrations.ts';
 import { registerAuth } from '#core/auth/registrations.ts';
 import { registerBackgroundImage } from '#core/background-image/registrations.ts';
 import { registerBuildConfig } from '#core/build-config/registrations.ts';
@@ -44,7 +43,7 @@ export function configureDependencies(firebase: FirebaseApp): Promise<void> {
     registerRemoteConfig,
     registerNetwork,
     registerPerformance,
-    registerAnalytics,
+    registerTelemetry,
     registerLaunchUrl,
     registerDeviceId,
     registerServer,

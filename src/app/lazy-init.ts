@@ -13,6 +13,7 @@ export function lazyInit(): void {
   inBackground('Error refreshing remote config', async () => {
     await getIt.get(FirebaseRemoteConfigCustom).refresh();
     getIt.get(LogFilterRemoteConfigService).updateFromRemoteConfig();
+    getIt.get(AnalyticsRoutingService).updateFromRemoteConfig();
   });
   inBackground('Error making the install id', () => getIt.get(InstallIdService).getInstallId());
   inBackground('Error syncing backgrounds config', () =>

@@ -23,7 +23,11 @@ export function registerApp(it: Registry) {
   it.lazySingleton(AppRouter, (get) => {
     const router = new AppRouter(Object.values(rootRoutes));
     router.observers.push(
-      new AppNavigatorObserver(get(AnalyticsInteractor)),
+      new AppNavigatorObserver(get(AnalyticsInteractor), (action, name) => {
+        if (action === 'close') return get(JankScreenTrackingService).onScreenClosed(name);
+        get(JankScreenTrackingService).onScreenOpened(name);
+        get(UserXInteractor).trackScreen(name);
+      }),
       new GameClientPauseObserver(router, get(GameClientInteractor)),
     );
     return router;

@@ -36,6 +36,10 @@ export class AccountRepository extends Loggable {
     await this.#request('PATCH', '', { firebase_app_instance_id: id });
   }
 
+  async saveAppsflyerId(id: string): Promise<void> {
+    await this.#request('PATCH', '', { appsflyer_id: id });
+  }
+
   async markFtueIntroShown(): Promise<void> {
     this.logDebug('[AccountRepository] Marking the FTUE intro cinematic as shown');
     await this.#request('POST', '/attrs', { ftue_intro_shown: true });

@@ -69,7 +69,6 @@ export class AuthRepository extends Loggable {
       () => this.tokens.clearTokens(),
       () => this.accountStore.clearCache(),
       () => this.httpCache.clear(),
-      // Not built yet: AnalyticsUserDataRepository.clearAll, AppMetadataInteractor.clearAppMetadata
       ...this.#logoutSteps,
     ]);
     this.#isAuthenticated.next(false);

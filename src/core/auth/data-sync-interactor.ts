@@ -6,10 +6,10 @@ class AppsflyerDataSyncNonFatalException extends NonFatalException {}
 
 /** The telemetry services, as far as they follow the account. */
 export interface DataSyncTasks {
-  syncUserId?(): void;
-  updateAttribution?(): Promise<unknown>;
-  syncCachedEvents?(): Promise<unknown>;
-  syncAppInstanceId?(): Promise<unknown>;
+  syncUserId(): void;
+  updateAttribution(): Promise<unknown>;
+  syncCachedEvents(): Promise<unknown>;
+  syncAppInstanceId(): Promise<unknown>;
 }
 
 /** Brings the telemetry services up to date with the account, after every launch and sign-in. */
@@ -30,22 +30,22 @@ export class DataSyncInteractor extends Loggable {
   async #sync(): Promise<void> {
     const { tasks } = this;
     this.logDebug('Starting data sync');
-    tasks.syncUserId?.();
+    tasks.syncUserId();
     await Promise.all([
       this.#run('Appsflyer data', tasks.updateAttribution, AppsflyerDataSyncNonFatalException),
       this.#run('Analytics cache', tasks.syncCachedEvents, DataSyncNonFatalException),
-      tasks.syncAppInstanceId?.(),
+      tasks.syncAppInstanceId(),
     ]);
     this.logDebug('Data sync completed');
   }
 
   async #run(
     name: string,
-    task: (() => Promise<unknown>) | undefined,
+    task: () => Promise<unknown>,
     Failure: typeof DataSyncNonFatalException,
   ): Promise<void> {
     try {
-      await task?.();
+      await task();
       this.logDebug(`${name} sync completed`);
     } catch (original) {
       this.logHandle(new Failure({ original }), `${name} sync failed`);

@@ -5,12 +5,12 @@ import type { AuthRepository } from './auth-repository.ts';
 export class LogoutInteractor extends Loggable {
   protected override readonly logSource = 'auth';
 
-  constructor(private readonly auth: AuthRepository) {
+  constructor(private readonly auth: AuthRepository, private readonly pushes: PushDeviceRegistration) {
     super();
   }
 
   async logout(): Promise<void> {
-    // Not built yet: await PushNotificationsInteractor.unregisterCurrentDevice, while the token lasts
+    await this.pushes.unregisterCurrentDevice();
     await this.auth.logout();
     this.logInfo('[LogoutInteractor] logged out');
   }

@@ -6,7 +6,6 @@ import { SecureStorage } from '#platform/storage/secure-storage.ts';
 import { AccountStoreRepository } from './account-store-repository.ts';
 import { AuthDatasource } from './auth-datasource.ts';
 import { AuthRepository } from './auth-repository.ts';
-import { DataSyncInteractor } from './data-sync-interactor.ts';
 import { LogoutInteractor } from './logout-interactor.ts';
 import { TokenStoreRepository } from './token-store-repository.ts';
 
@@ -22,7 +21,5 @@ export function registerAuth(it: Registry) {
       get(HttpCacheService),
     ),
   );
-  it.factory(LogoutInteractor, [AuthRepository]);
-  // Not built yet: the four DataSyncTasks (UserX, AppsFlyer, cached events, app-instance id)
-  it.lazySingleton(DataSyncInteractor, () => new DataSyncInteractor({}));
+  it.factory(LogoutInteractor, [AuthRepository, PushDeviceRegistration]);
 }

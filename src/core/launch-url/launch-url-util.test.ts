@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { getIt } from '#core/di/get-it.ts';
 import { Talker } from '#core/log/talker.ts';
 import { LaunchUrlUtil } from './launch-url-util.ts';
@@ -10,11 +9,11 @@ test.each([
   ['no address', true, 'UrlRedirectFailed'],
 ])('%s, opened: %s', async (url, isOpened, event) => {
   const events: unknown[] = [];
-  const analytics = new AnalyticsInteractor({
-    logEvent: async (name: string, parameters: object) => {
+  const analytics = {
+    logEvent: (name: string, parameters: object) => {
       events.push([name, parameters]);
     },
-  } as never);
+  } as never;
   await new LaunchUrlUtil(analytics, {
     launch: async () => isOpened,
   } as never).safeLaunchUrlInBrowserByUrl(url);

@@ -24,7 +24,13 @@ export class DisplayFrameTimingInteractor extends Loggable {
     return this.#timing.value;
   }
 
-  // Not built yet: the observer that reports the display's refresh rate
+  /** Now, and whenever the window changes: it may be on another display then. */
+  followDisplay(): void {
+    const measure = async () => this.updateRefreshRate(await measureRefreshRate());
+    void measure();
+    window.addEventListener('resize', measure);
+  }
+
   updateRefreshRate(rate: number): void {
     const timing = timingOf(rate);
     if (timing.refreshRate === this.current.refreshRate) return;

@@ -34,13 +34,18 @@ export class PerformanceTracker extends Loggable {
   }
 
   async endTrace(name: string): Promise<void> {
-    const trace = this.#running.get(name);
-    if (!trace) {
-      this.logDebug(`Trace ${name} is not running`);
-      return;
-    }
+    const trace = this.#runningTrace(name);
+    if (!trace) return;
     this.#running.delete(name);
     await this.#guard('endTrace', () => trace.stop());
+  }
+
+  putMetric(name: string, metric: string, value: number): void {
+    void this.#guard('putMetric', async () => this.#runningTrace(name)?.setMetric(metric, value));
+  }
+
+  putAttribute(name: string, key: string, value: string): void {
+    void this.#guard('putAttribute', async () => this.#runningTrace(name)?.putAttribute(key, value));
   }
 
   /** A trace that only carries what was counted elsewhere. */
@@ -59,6 +64,12 @@ export class PerformanceTracker extends Loggable {
         await this.#guard('recordSnapshot.stop', () => trace.stop());
       }
     });
+  }
+
+  #runningTrace(name: string): Trace | undefined {
+    const trace = this.#running.get(name);
+    if (!trace) this.logDebug(`Trace ${name} is not running`);
+    return trace;
   }
 
   async #guard(operation: string, action: () => Promise<void>): Promise<void> {

@@ -5,5 +5,6 @@ import { PerformanceTracker } from './performance-tracker.ts';
 
 export function registerPerformance(it: Registry) {
   it.singleton(DisplayFrameTimingInteractor);
+  it.lazySingleton(JankScreenTrackingService, [PerformanceTracker]);
   it.singleton(PerformanceTracker, (get) => new PerformanceTracker(get(FirebaseApp).performance));
 }

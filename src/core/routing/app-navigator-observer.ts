@@ -14,7 +14,9 @@ interface ScreenAnalytics {
 export class AppNavigatorObserver extends Loggable implements NavigatorObserver {
   protected override readonly logSource = 'navigation';
 
-  constructor(private readonly analytics: ScreenAnalytics) {
+  constructor(private readonly analytics: ScreenAnalytics,
+/** Hears of flows too, which analytics leaves out. */
+private readonly onScreen: (action: 'open' | 'close', name: string) => void = () => {}) {
     super();
   }
 
@@ -41,7 +43,10 @@ export class AppNavigatorObserver extends Loggable implements NavigatorObserver 
   }
 
   #report(action: 'open' | 'close', route: AppRoute | undefined): void {
-    if (!route?.trackInAnalytics) return;
+    if (!route) return;
+    if (route.trackInAnalytics) {
     this.analytics.logEvent('ScreenNavigation', { screen_name: route.name, screen_action: action });
+}
+    this.onScreen(action, route.name);
   }
 }

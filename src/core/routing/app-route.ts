@@ -21,6 +21,8 @@ export interface AppRoute<A = never, R = unknown> {
   readonly pausesGameClient: boolean;
   /** Plays its entrance always, also where a page would be there at once. */
   readonly isStackScreen: boolean;
+  /** A link from outside may push it; its page needs no arguments. */
+  readonly opensByLink: boolean;
   /** Routes below it are not painted once it has entered. */
   readonly opaque: boolean;
   readonly transition: RouteTransition;
@@ -45,6 +47,7 @@ export function appRoute<P>(
     trackInAnalytics: true,
     pausesGameClient: false,
     isStackScreen: false,
+    opensByLink: false,
     opaque: true,
     transition: noTransition,
     ...options,

@@ -2,7 +2,7 @@ import * as v from 'valibot';
 import { site } from '#core/build-config/site.ts';
 import type { Dio } from '#core/http/dio.ts';
 import type { LaunchUrlUtil } from '#core/launch-url/launch-url-util.ts';
-import { MethodChannel } from '#platform/channels/method-channel.ts';
+
 
 const versions = v.record(
   v.string(),
@@ -36,7 +36,7 @@ export class AppUpdateRepository {
 
   async openStoreForUpdate(): Promise<void> {
     if (this.flavor === 'market') {
-      await new MethodChannel('in_app_review').invoke('openStoreListing');
+      await AppReviewService.openStore();
     } else if (this.flavor === 'direct') {
       await this.launchUrl.safeLaunchUrlInBrowserByUrl(`${site.origin}/en/installation`);
     }

@@ -19,6 +19,9 @@ export function registerSignIn(it: Registry) {
     DeviceIdInteractor,
     AnalyticsInteractor,
     DataSyncInteractor,
+    AnalyticsUserDataRepository,
+    AppMetadataInteractor,
+    TikTokInteractor,
     named.isDev,
   ]);
 }

@@ -27,6 +27,9 @@ export function SessionFlowPage() {
     getIt
       .get(AnalyticsInteractor)
       .logEvent(AnalyticsEventType.sessionFlowOpened, { is_authenticated: String(isSignedIn()) });
+    // The splash has passed, and by then the flows inside this one stand.
+    const timer = setTimeout(() => getIt.get(PushNotificationDeepLinkDomainService).markRouterReady());
+    return () => clearTimeout(timer);
   }, []);
   return <RouterOutlet router={useNestedRouter()} pages={pages} />;
 }

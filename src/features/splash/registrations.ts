@@ -34,11 +34,11 @@ export function registerSplash(it: Registry) {
     AccountStoreRepository,
     TokenStoreRepository,
     LogoutInteractor,
+    AppsflyerSdkService,
   ]);
   it.factory(
     SplashPermissionsDomainService,
-    // Not built yet: AppsflyerInteractor.startSdk
-    (get) => new SplashPermissionsDomainService(get(AnalyticsInteractor), async () => {}),
+    [AnalyticsInteractor, AppsflyerSdkService, TikTokInteractor],
   );
   it.factory(SplashApkUpdateDomainService);
   it.lazySingleton(SplashNotificationPermissionInteractor, [

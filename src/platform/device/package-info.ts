@@ -6,6 +6,8 @@ const packageInfo = v.object({
   packageName: v.string(),
   version: v.string(),
   buildNumber: v.string(),
+  /** In milliseconds since 1970. */
+  installTime: v.nullish(v.number()),
 });
 
 /** What the device knows of the installed application package. */

@@ -14,8 +14,11 @@ export const device: DeviceFeature = (phone) => {
     events: ['app_links'],
     onListen() {
       isHeard = true;
-      if (launchLink) phone.emit('app_links', launchLink);
-      launchLink = undefined;
+      // Everybody who begins to listen in this turn hears it.
+      queueMicrotask(() => {
+        if (launchLink) phone.emit('app_links', launchLink);
+        launchLink = undefined;
+      });
     },
     moments: {
       link(url) {

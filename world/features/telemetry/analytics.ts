@@ -7,6 +7,7 @@ export const firebaseAnalytics = (telemetry: Telemetry): Methods => ({
     telemetry.push({ type: 'event', name, parameters: Object(args).parameters });
     return null;
   },
+  getAppInstanceId: () => 'app-instance-id',
   setUserId: () => null,
   setUserProperty: () => null,
 });

@@ -66,6 +66,9 @@ export class AuthBloc extends BaseBloc<AuthState> {
     private readonly deviceId: DeviceIdInteractor,
     private readonly analytics: AnalyticsInteractor,
     private readonly dataSync: DataSyncInteractor,
+    private readonly userData: AnalyticsUserDataRepository,
+    private readonly metadata: AppMetadataInteractor,
+    private readonly tiktok: TikTokInteractor,
     isDev: boolean,
   ) {
     super({
@@ -99,10 +102,10 @@ export class AuthBloc extends BaseBloc<AuthState> {
     if (!agreeTerms || !agreePrivacy) return this.#change({ validateError: true });
     this.#change({ requestState: 'loading', error: undefined });
     try {
-      // Not built yet: await AnalyticsUserDataRepository.saveAuthType(way)
+      await this.userData.saveAuthType(way).catch(this.#ignore);
       this.#log(Event.authStart);
       await this.#authenticate(way);
-      // Not built yet: await AppMetadataInteractor.syncAppMetadata
+      await this.metadata.syncAppMetadata();
       this.dataSync.syncAll();
       this.#log(Event.authSuccess);
       this.#change({ requestState: 'success' });
@@ -121,13 +124,13 @@ export class AuthBloc extends BaseBloc<AuthState> {
     const credential = await this[way].signIn();
     this.#log(ways[way].success);
     await this.#exchange(() => this.auth.authenticate(way, credential.token));
-    // Not built yet: AnalyticsInteractor.initiateOnDeviceConversion(credential.email)
+    this.analytics.initiateOnDeviceConversion(credential.email);
   }
 
   async #exchange(request: () => Promise<AuthResponse>): Promise<void> {
     this.#log(Event.authApiStart);
     const { created } = await request();
-    // Not built yet: TikTokInteractor.trackRegistration(created)
+    void this.tiktok.trackRegistration(created);
     this.#log(Event.authApiSuccess, { created });
   }
 
@@ -144,8 +147,11 @@ export class AuthBloc extends BaseBloc<AuthState> {
       this.#log(Event.authFailed, { error: String(error) });
       this.#change({ requestState: 'error', error: toAppError(error) });
     }
-    // Not built yet: AnalyticsUserDataRepository.clearAuthType
+    this.userData.clearAuthType().catch(this.#ignore);
   }
+
+  /** What only analytics needs keeps nobody out. */
+  readonly #ignore = (error: unknown) => this.logWarning('[AuthBloc] sign-in type not stored', error);
 
   #log(type: Event, parameters?: object): void {
     this.analytics.logEvent(type, {

@@ -56,16 +56,12 @@ beforeEach(async () => {
     callMethod: async (method: string, args: unknown) =>
       sent.push(`${method} ${JSON.stringify(args)}`),
   };
-  const analytics = {
-    async logEvent(name: string, { timestamp, ...parameters }: Record<string, unknown>) {
-      events.push([name, parameters]);
-    },
-  };
+  const logEvent = (name: string, parameters = {}) => events.push([name, parameters]);
   const info = { appName: '', packageName: '', version: '1.4.2', buildNumber: '120' };
   await getIt.build(
     (it) => {
       it.singleton(ClientInteraction, () => client as never);
-      it.singleton(AnalyticsInteractor, () => new AnalyticsInteractor(analytics as never));
+      it.singleton(AnalyticsInteractor, () => ({ logEvent, logEventByName: logEvent }) as never);
       it.singleton(GameOverlayResetInteractor, () => hears('reset'));
       it.singleton(GameLifecycleInteractor, () => hears('setSessionId'));
       it.singleton(CacheValidationInteractor, () => hears('onValidationFailed'));

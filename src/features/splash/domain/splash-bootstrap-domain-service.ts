@@ -13,11 +13,12 @@ export class SplashBootstrapDomainService {
     private readonly accountStore: AccountStoreRepository,
     private readonly tokens: TokenStoreRepository,
     private readonly logout: LogoutInteractor,
+private readonly appsflyer: AppsflyerSdkService,
   ) {}
 
   async bootstrap(): Promise<void> {
     await this.#ensureCorrectEnv();
-    // Not built yet: await AppsflyerSdkService.init
+    await this.appsflyer.init();
     void this.country.getCountryCode({ force: true });
     this.serverConfig.syncServerConfigData(this.initData.data.language);
   }

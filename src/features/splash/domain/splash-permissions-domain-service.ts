@@ -9,7 +9,8 @@ export class SplashPermissionsDomainService extends Loggable {
 
   constructor(
     private readonly analytics: AnalyticsInteractor,
-    private readonly startAttribution: () => Promise<void>,
+    private readonly appsflyer: AppsflyerSdkService,
+private readonly tiktok: TikTokInteractor,
   ) {
     super();
   }
@@ -17,14 +18,14 @@ export class SplashPermissionsDomainService extends Loggable {
   async requestPermissions(): Promise<void> {
     this.analytics.logEvent(AnalyticsEventType.permissionsCheckStart);
     try {
-      await this.startAttribution();
+      await this.appsflyer.startSDK();
     } catch (error) {
       this.logHandle(
         new PermissionsCheckNonFatalException('appsflyer_start_sdk', error),
         'Permissions flow step failed. Continue initialization.',
       );
     }
-    // Not built yet: TikTokInteractor.initialize, not awaited
+    void this.tiktok.initialize();
     this.analytics.logEvent(AnalyticsEventType.permissionsCheckFinish);
   }
 }

@@ -56,6 +56,7 @@ export class GameLaunchInteractor extends Loggable {
     private readonly launcher: GameClientLauncherDomainService,
     private readonly analytics: AnalyticsInteractor,
     private readonly lifecycle: GameLifecycleInteractor,
+    private readonly recording: Pick<UserXInteractor, 'onGameLaunched' | 'onGameStopped'>,
     private readonly hudType: () => string,
   ) {
     super();
@@ -78,6 +79,7 @@ export class GameLaunchInteractor extends Loggable {
     try {
       await this.launcher.startGame(mapNameOf(target));
       this.lifecycle.setGameRunning();
+      this.recording.onGameLaunched();
       this.#logEvent(AnalyticsEventType.gameRunning, { hud_type: this.hudType() });
     } catch (error) {
       this.logHandle(
@@ -86,6 +88,7 @@ export class GameLaunchInteractor extends Loggable {
       );
       this.#logEvent(AnalyticsEventType.gameStopped);
       this.lifecycle.setGameStopped();
+      this.recording.onGameStopped();
       if (this.#phase.value !== 'ready') this.#phase.next('ready');
       throw error;
     }

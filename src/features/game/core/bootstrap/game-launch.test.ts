@@ -45,7 +45,7 @@ function launchOf(version = '100') {
     loading,
     launcher,
     analytics as never,
-    lifecycle,
+    lifecycle, { onGameLaunched() {}, onGameStopped() {} },
     () => 'modern',
   );
   const phases: string[] = [];

@@ -52,6 +52,7 @@ export function registerBootstrap(it: Registry) {
         get(GameClientLauncherDomainService),
         get(AnalyticsInteractor),
         get(GameLifecycleInteractor),
+get(UserXInteractor),
         () => (featureToggles.modernHud.isEnabled ? 'modern' : 'classic'),
       ),
   );

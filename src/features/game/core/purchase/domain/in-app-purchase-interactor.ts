@@ -33,6 +33,7 @@ export class InAppPurchaseInteractor {
     private readonly servers: ServerSelectRepository,
     private readonly client: ClientInteraction,
     private readonly analytics: AnalyticsInteractor,
+    private readonly attribution: PurchaseAttribution,
   ) {}
 
   /** Fails only without a server or an account, before the store is asked. */
@@ -42,7 +43,7 @@ export class InAppPurchaseInteractor {
     const result = await this.#buy(sku, new FlowLog('InAppPurchaseRepository', flowId));
     const text = describeIapState(result);
     log.info(`repository purchase result: ${text}`);
-    // Not built yet: Meta app events and TikTok hear of the result (purchase-attribution)
+    this.attribution.report(result, log);
 
     if (result.kind !== 'IapSuccess') {
       log.info(`order creation skipped: non-success result=${text}`);
