@@ -1,5 +1,8 @@
-import { MethodChannel } from '#platform/channels/method-channel.ts';
-import { MissingPluginException, PlatformException } from '#platform/channels/platform-exception.ts';
+import { MethodChannel } from '../../src/platform/channels/method-channel.ts';
+import {
+  MissingPluginException,
+  PlatformException,
+} from '../../src/platform/channels/platform-exception.ts';
 
 /** A request is its type code and its fields, in order. */
 const initRequest = 129;
@@ -12,7 +15,10 @@ async function send(method: string, message: unknown[] | null): Promise<void> {
     if (!(error instanceof MissingPluginException)) throw error;
   });
   if (!Array.isArray(reply)) {
-    throw new PlatformException('channel-error', `Unable to establish connection on channel: "${name}".`);
+    throw new PlatformException(
+      'channel-error',
+      `Unable to establish connection on channel: "${name}".`,
+    );
   }
   if (reply.length > 1) throw new PlatformException(String(reply[0]), String(reply[1]), reply[2]);
 }

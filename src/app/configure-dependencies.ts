@@ -31,6 +31,7 @@ import { registerSplash } from '#features/splash/registrations.ts';
 import { registerGame } from '#game/registrations.ts';
 import { FirebaseApp } from '#platform/firebase/firebase-app.ts';
 import { registerApp } from './registrations.ts';
+import { registerTelemetry } from './telemetry-registrations.ts';
 
 /** Builds the service locator: every eager instance exists when it completes. */
 export function configureDependencies(firebase: FirebaseApp): Promise<void> {

@@ -1,3 +1,4 @@
+import { AnalyticsRoutingService } from '#core/analytics/analytics-routing-service.ts';
 import { InstallIdService } from '#core/device-id/install-id-service.ts';
 import { getIt } from '#core/di/get-it.ts';
 import { ImageLoadInteractor } from '#core/image/image-load-interactor.ts';

@@ -1,4 +1,5 @@
 import { Subscription } from 'rxjs';
+import type { AghanimAuthLinkDomainService } from '#core/aghanim-auth/aghanim-auth-link-domain-service.ts';
 import { Loggable } from '#core/log/loggable.ts';
 import type { PushNotificationDeepLinkDomainService } from '#core/push-notifications/push-notification-deep-link-domain-service.ts';
 import type { AppRouter } from '#core/routing/app-router.ts';
@@ -30,7 +31,8 @@ export class PushNotificationDeepLinkRouterController extends Loggable {
       appLinks.subscribe({
         next: (link) => {
           // The hub's links name no screen, and their secret must stay out of the log.
-          if (!this.hubLinks.parse(link) && !link.includes('nonce=')) this.links.handleDeepLink(link);
+          if (!this.hubLinks.parse(link) && !link.includes('nonce='))
+            this.links.handleDeepLink(link);
         },
         // The hub's listener reports it.
         error() {},
@@ -51,7 +53,9 @@ export class PushNotificationDeepLinkRouterController extends Loggable {
     } else if (!isGameRunning && this.router.navigatePath(path)) {
       this.logInfo(line(`opened deeplink: ${path}`));
     } else {
-      this.logWarning(line(`navigation failed: path=${path}, failure=no such route is open to links now`));
+      this.logWarning(
+        line(`navigation failed: path=${path}, failure=no such route is open to links now`),
+      );
     }
   }
 }

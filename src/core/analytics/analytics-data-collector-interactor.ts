@@ -54,7 +54,10 @@ export class AnalyticsDataCollectorInteractor extends Loggable {
       put('appsflyer_id', await attempt('AppsFlyer ID', () => this.appsflyer.getAppsflyerId()));
       put('account_uid', this.accountStore.getAccountUuid());
       put('auth_type', this.userData.getAuthType());
-      put('server_id', await attempt('server ID', () => this.servers.getSelectedServer()?.serverId));
+      put(
+        'server_id',
+        await attempt('server ID', () => this.servers.getSelectedServer()?.serverId),
+      );
       put('char_id', this.userData.getCharId());
       put('country_code', await this.country.getCountryCode());
       put('utm', parseInteger(settings.utm) ?? settings.utm);
@@ -63,9 +66,15 @@ export class AnalyticsDataCollectorInteractor extends Loggable {
       put('version_name', versionName);
       put('platform_name', this.platformName);
       put('environment', isDebug || flavor === 'dev' || flavor === 'devMarket' ? 'test' : 'prod');
-      put('fingerprint', await attempt('device fingerprint', () => this.fingerprint.getDeviceFingerprint()));
+      put(
+        'fingerprint',
+        await attempt('device fingerprint', () => this.fingerprint.getDeviceFingerprint()),
+      );
     } catch (original) {
-      this.logHandle(new AnalyticsDataCollectionNonFatalException({ original }), 'Error collecting analytics data');
+      this.logHandle(
+        new AnalyticsDataCollectionNonFatalException({ original }),
+        'Error collecting analytics data',
+      );
     }
     return { ...data, ...own };
   }

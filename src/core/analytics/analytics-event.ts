@@ -1,6 +1,6 @@
 import * as v from 'valibot';
-import { parseInteger } from '#core/number/parse-integer.ts';
 import { isJsonObject } from '#core/json/json-object.ts';
+import { parseInteger } from '#core/number/parse-integer.ts';
 import { StringFirebaseExtension } from './string-firebase-extension.ts';
 
 export type AnalyticsParameters = Readonly<Record<string, unknown>>;
@@ -16,7 +16,8 @@ export const analyticsEvent = v.object({
 export type AnalyticsEvent = v.InferOutput<typeof analyticsEvent>;
 
 const isAbsent = (value: unknown) => value === undefined || value === null;
-const textOf = (value: unknown) => (typeof value === 'object' ? JSON.stringify(value) : String(value));
+const textOf = (value: unknown) =>
+  typeof value === 'object' ? JSON.stringify(value) : String(value);
 
 /** The service refuses longer names and texts, and knows nothing but texts and numbers. */
 export function toFirebaseForm(event: AnalyticsEvent) {
@@ -65,6 +66,9 @@ export function toApiForm({ type, timestamp = null, data }: AnalyticsEvent) {
   return {
     type,
     timestamp,
-    data: { meta: { event_name: 'launcher', ...Object.fromEntries(meta) }, event: Object.fromEntries(event) },
+    data: {
+      meta: { event_name: 'launcher', ...Object.fromEntries(meta) },
+      event: Object.fromEntries(event),
+    },
   };
 }

@@ -27,7 +27,11 @@ export class AnalyticsInteractor extends Loggable {
 
   logEvent(type: AnalyticsEventType, customParams?: AnalyticsParameters): void {
     const category = categoryOf(type);
-    this.#enqueue(type, { ...(category && { event_name: category }), ...customParams }, isSendOnce(type));
+    this.#enqueue(
+      type,
+      { ...(category && { event_name: category }), ...customParams },
+      isSendOnce(type),
+    );
   }
 
   /** For events that the game client names. */
@@ -43,7 +47,9 @@ export class AnalyticsInteractor extends Loggable {
   /** Only another platform measures conversions on the device; the address goes nowhere. */
   initiateOnDeviceConversion(email: string | null | undefined): void {
     this.logDebug(
-      email?.includes('@') ? 'AnalyticsFirebaseService: ODM skipped — not iOS' : 'ODM skipped — email missing or invalid',
+      email?.includes('@')
+        ? 'AnalyticsFirebaseService: ODM skipped — not iOS'
+        : 'ODM skipped — email missing or invalid',
     );
   }
 
@@ -51,21 +57,29 @@ export class AnalyticsInteractor extends Loggable {
     const timestamp = TimeFormatter.nowUnixSeconds();
     this.#tail = this.#tail
       .then(() => this.#deliver(type, timestamp, own, isOnce))
-      .catch((error: unknown) => this.#report(error, type, `Failed to send analytics event: ${type}`))
+      .catch((error: unknown) =>
+        this.#report(error, type, `Failed to send analytics event: ${type}`),
+      )
       // Not even a log that fails may end the chain.
       .catch(() => {});
   }
 
   async #deliver(type: string, timestamp: number, own: AnalyticsParameters, isOnce: boolean) {
-    if (isOnce && this.#wasSent(type)) return this.logDebug(`Event already sent (send once): ${type}`);
+    if (isOnce && this.#wasSent(type))
+      return this.logDebug(`Event already sent (send once): ${type}`);
     const event = { type, timestamp, data: await this.collectData(own) };
     const { install_id } = event.data;
-    const channel = this.routing.resolveChannel(type, typeof install_id === 'string' ? install_id : '');
+    const channel = this.routing.resolveChannel(
+      type,
+      typeof install_id === 'string' ? install_id : '',
+    );
     await Promise.all([
       channel !== 'backend' &&
         this.repository
           .sendEvent(event)
-          .catch((error: unknown) => this.#report(error, 'Firebase', 'Failed to send event to Firebase')),
+          .catch((error: unknown) =>
+            this.#report(error, 'Firebase', 'Failed to send event to Firebase'),
+          ),
       channel !== 'firebase' && this.repository.sendToApi(event),
     ]);
     if (isOnce) {

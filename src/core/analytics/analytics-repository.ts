@@ -4,7 +4,12 @@ import type { Dio } from '#core/http/dio.ts';
 import { requestExtras } from '#core/http/request-extras.ts';
 import { Loggable } from '#core/log/loggable.ts';
 import type { FirebaseAnalytics } from '#platform/firebase/firebase-analytics.ts';
-import { type AnalyticsEvent, analyticsEvent, toApiForm, toFirebaseForm } from './analytics-event.ts';
+import {
+  type AnalyticsEvent,
+  analyticsEvent,
+  toApiForm,
+  toFirebaseForm,
+} from './analytics-event.ts';
 import { AnalyticsNonFatalException } from './analytics-exceptions.ts';
 
 const mostWaiting = 1000;
@@ -56,7 +61,9 @@ export class AnalyticsRepository extends Loggable {
   async #sendWaiting(): Promise<void> {
     const rows = await this.database.select(row, `SELECT id, event_json ${waiting} ${oldestFirst}`);
     this.logDebug(
-      rows.length > 0 ? `Syncing ${rows.length} cached analytics events` : 'No cached analytics events to sync',
+      rows.length > 0
+        ? `Syncing ${rows.length} cached analytics events`
+        : 'No cached analytics events to sync',
     );
     for (const { id, event_json } of rows) {
       try {

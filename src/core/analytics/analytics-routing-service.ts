@@ -16,14 +16,26 @@ const rule = v.object({
     v.nullish(v.string(), 'firebase'),
     v.transform((name) => channels.find((channel) => channel === name) ?? 'firebase'),
   ),
-  percentage: v.pipe(v.nullish(v.number(), 100), v.transform(Math.trunc), v.toMinValue(0), v.toMaxValue(100)),
+  percentage: v.pipe(
+    v.nullish(v.number(), 100),
+    v.transform(Math.trunc),
+    v.toMinValue(0),
+    v.toMaxValue(100),
+  ),
 });
 
-const defaultRules: v.InferOutput<typeof rule>[] = [{ event_types: ['*'], channel: 'firebase', percentage: 100 }];
+const defaultRules: v.InferOutput<typeof rule>[] = [
+  { event_types: ['*'], channel: 'firebase', percentage: 100 },
+];
 
 const document = v.pipe(
   v.custom<object>(isJsonObject),
-  v.object({ rules: v.nullish(v.pipe(v.array(v.unknown()), v.filterItems(isJsonObject), v.array(rule)), defaultRules) }),
+  v.object({
+    rules: v.nullish(
+      v.pipe(v.array(v.unknown()), v.filterItems(isJsonObject), v.array(rule)),
+      defaultRules,
+    ),
+  }),
 );
 
 /** An installation keeps its place among the hundred. */
@@ -44,9 +56,15 @@ export class AnalyticsRoutingService extends Loggable {
 
   updateFromRemoteConfig(): void {
     try {
-      this.#rules = v.parse(document, JSON.parse(this.remoteConfig.getString('analytics_routing', '{}'))).rules;
+      this.#rules = v.parse(
+        document,
+        JSON.parse(this.remoteConfig.getString('analytics_routing', '{}')),
+      ).rules;
     } catch (error) {
-      this.logHandle(new AnalyticsNonFatalException(error), 'Failed to parse analytics_routing JSON, using default');
+      this.logHandle(
+        new AnalyticsNonFatalException(error),
+        'Failed to parse analytics_routing JSON, using default',
+      );
       this.#rules = defaultRules;
     }
     this.logDebug(`Analytics routing updated: ${this.#rules.length} rules loaded`);
@@ -54,10 +72,13 @@ export class AnalyticsRoutingService extends Loggable {
 
   startListening(): void {
     this.dispose();
-    this.#changes = this.remoteConfig.changes.pipe(concatMap(() => this.remoteConfig.activate())).subscribe({
-      next: () => this.updateFromRemoteConfig(),
-      error: (error) => this.logWarning('Changes of the remote configuration are not heard', error),
-    });
+    this.#changes = this.remoteConfig.changes
+      .pipe(concatMap(() => this.remoteConfig.activate()))
+      .subscribe({
+        next: () => this.updateFromRemoteConfig(),
+        error: (error) =>
+          this.logWarning('Changes of the remote configuration are not heard', error),
+      });
   }
 
   resolveChannel(wireName: string, installId: string): AnalyticsChannel {
@@ -66,11 +87,13 @@ export class AnalyticsRoutingService extends Loggable {
       return channel;
     };
     if (!installId) return to('firebase', 'no installId yet');
-    if (this.#last?.installId !== installId) this.#last = { installId, bucket: bucketOf(installId) };
+    if (this.#last?.installId !== installId)
+      this.#last = { installId, bucket: bucketOf(installId) };
     const { bucket } = this.#last;
     const found =
-      this.#rules.find(({ event_types }) => !event_types.includes('*') && event_types.includes(wireName)) ??
-      this.#rules.find(({ event_types }) => event_types.includes('*'));
+      this.#rules.find(
+        ({ event_types }) => !event_types.includes('*') && event_types.includes(wireName),
+      ) ?? this.#rules.find(({ event_types }) => event_types.includes('*'));
     if (!found) return to('firebase', 'no matching rule');
     const { event_types, channel, percentage } = found;
     if (bucket >= percentage) return to('firebase', `bucket ${bucket} >= ${percentage}%`);

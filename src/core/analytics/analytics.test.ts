@@ -27,15 +27,37 @@ test.each([
 });
 
 test('each receiver gets an event in its own form', () => {
-  const data = { session_id: 's', utm: 541, server_id: '7', char_id: 'x', event_name: 'shop', ok: true, gone: null };
+  const data = {
+    session_id: 's',
+    utm: 541,
+    server_id: '7',
+    char_id: 'x',
+    event_name: 'shop',
+    ok: true,
+    gone: null,
+  };
   const event = { type: 'ShopEnter', timestamp: 5, data };
   expect(toFirebaseForm(event)).toEqual({
     name: 'ShopEnter',
-    parameters: { timestamp: 5, utm: 541, server_id: '7', char_id: 'x', event_name: 'shop', ok: 'true' },
+    parameters: {
+      timestamp: 5,
+      utm: 541,
+      server_id: '7',
+      char_id: 'x',
+      event_name: 'shop',
+      ok: 'true',
+    },
   });
   const { meta, event: own } = toApiForm(event).data;
   expect(Object.keys(meta)).toHaveLength(14);
-  expect(meta).toMatchObject({ event_name: 'launcher', utm: '541', server_id: 7, char_id: null, session_id: 's', flavor: null });
+  expect(meta).toMatchObject({
+    event_name: 'launcher',
+    utm: '541',
+    server_id: 7,
+    char_id: null,
+    session_id: 's',
+    flavor: null,
+  });
   expect(own).toEqual({ event_name: 'shop', ok: true, gone: null });
 });
 
@@ -50,7 +72,11 @@ test('refused events wait, the oldest gives way at the limit, and overlapping re
   });
   const [repository, database] = [getIt.get(AnalyticsRepository), getIt.get(AppDatabase)];
   const send = (type: string) => repository.sendToApi({ type, timestamp: 1, data: {} });
-  const count = () => database.select(v.object({ n: v.number() }), 'SELECT COUNT(*) AS n FROM analytics_events_cache');
+  const count = () =>
+    database.select(
+      v.object({ n: v.number() }),
+      'SELECT COUNT(*) AS n FROM analytics_events_cache',
+    );
   await send('first');
   await send('second');
   await database.run(`WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < 998)

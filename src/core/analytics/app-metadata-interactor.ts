@@ -37,11 +37,14 @@ export class AppMetadataInteractor extends Loggable {
       crashlytics
         .setUserIdentifier(id)
         .then(() => crashlytics.setCustomKey('uid', id))
-        .catch(() => this.logHandle(new CrashlyticsServiceNonFatal(id ? 'setUserId' : 'clearUserId'))),
+        .catch(() =>
+          this.logHandle(new CrashlyticsServiceNonFatal(id ? 'setUserId' : 'clearUserId')),
+        ),
       analytics.setUserId(id || null),
       this.client.setCrashUserId(id),
     ]);
-    if (results.some(({ status }) => status === 'rejected')) this.logHandle(new AppMetadataSyncNonFatal(operation));
+    if (results.some(({ status }) => status === 'rejected'))
+      this.logHandle(new AppMetadataSyncNonFatal(operation));
     else this.logInfo(`AppMetadataInteractor: ${operation} completed`);
   }
 }

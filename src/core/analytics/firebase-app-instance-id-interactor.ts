@@ -26,7 +26,10 @@ export class FirebaseAppInstanceIdInteractor extends Loggable {
       await this.account.saveFirebaseAppInstanceId(id);
       this.logInfo(line('App Instance ID saved on the account'));
     } catch (original) {
-      this.logHandle(new FirebaseAppInstanceIdSyncNonFatalException({ original }), line('Failed to sync App Instance ID'));
+      this.logHandle(
+        new FirebaseAppInstanceIdSyncNonFatalException({ original }),
+        line('Failed to sync App Instance ID'),
+      );
     }
   }
 }

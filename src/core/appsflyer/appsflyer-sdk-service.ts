@@ -24,7 +24,10 @@ export class AppsflyerSdkService extends Loggable {
 
   init(): Promise<void> {
     this.#initialized ??= this.#initialize().catch((original: unknown) =>
-      this.logHandle(new AppsflyerInitNonFatalException({ original }), 'Appsflyer SDK initialization error'),
+      this.logHandle(
+        new AppsflyerInitNonFatalException({ original }),
+        'Appsflyer SDK initialization error',
+      ),
     );
     return this.#initialized;
   }
@@ -33,7 +36,11 @@ export class AppsflyerSdkService extends Loggable {
   async startSDK(): Promise<void> {
     (await this.#available())?.invoke('startSDK').then(
       () => this.logDebug('Appsflyer SDK started successfully'),
-      (original: unknown) => this.logHandle(new AppsflyerInitNonFatalException({ original }), 'Appsflyer SDK start error'),
+      (original: unknown) =>
+        this.logHandle(
+          new AppsflyerInitNonFatalException({ original }),
+          'Appsflyer SDK start error',
+        ),
     );
   }
 
@@ -53,13 +60,17 @@ export class AppsflyerSdkService extends Loggable {
       await sdk?.invoke('setCustomerUserId', { id });
       return sdk !== undefined;
     } catch (original) {
-      this.logHandle(new AppsflyerSetUserIdNonFatalException({ original }), 'setCustomerUserId error');
+      this.logHandle(
+        new AppsflyerSetUserIdNonFatalException({ original }),
+        'setCustomerUserId error',
+      );
       return false;
     }
   }
 
   async #initialize(): Promise<void> {
-    if (this.flavor === 'dev') return this.logDebug('Dev version detected, skipping SDK initialization');
+    if (this.flavor === 'dev')
+      return this.logDebug('Dev version detected, skipping SDK initialization');
     if (!this.devKey) return this.logDebug('AppsFlyer config is invalid, cannot initialize');
     this.#sdk = new MethodChannel('appsflyer');
     await this.#sdk.invoke('initSdk', {

@@ -1,6 +1,7 @@
 import type { Registry } from '#core/di/locator.ts';
 import { named } from '#core/di/named.ts';
 import { HttpCacheService } from '#core/http/http-cache-service.ts';
+import { PushDeviceRegistration } from '#core/push-notifications/push-device-registration.ts';
 import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import { SecureStorage } from '#platform/storage/secure-storage.ts';
 import { AccountStoreRepository } from './account-store-repository.ts';

@@ -10,8 +10,18 @@ import type { PackageInfo } from '#platform/device/package-info.ts';
 class LocalNotificationsNonFatalException extends NonFatalException {}
 
 export const LocalNotificationChannels = {
-  launcher: { id: 'launcher_channel', name: 'Launcher Notifications', description: 'Notifications for Launcher app', importance: 4 },
-  download: { id: 'download_channel', name: 'Download Progress', description: 'Notifications for download progress', importance: 2 },
+  launcher: {
+    id: 'launcher_channel',
+    name: 'Launcher Notifications',
+    description: 'Notifications for Launcher app',
+    importance: 4,
+  },
+  download: {
+    id: 'download_channel',
+    name: 'Download Progress',
+    description: 'Notifications for download progress',
+    importance: 2,
+  },
 } as const;
 
 const channels = Object.values(LocalNotificationChannels);
@@ -45,7 +55,10 @@ export interface LocalNotification {
   readonly title?: string;
   readonly body?: string;
   /** The channel, and whatever else the system takes: priority, progress, ongoing. */
-  readonly details: { readonly channel: (typeof channels)[number]; readonly [name: string]: unknown };
+  readonly details: {
+    readonly channel: (typeof channels)[number];
+    readonly [name: string]: unknown;
+  };
 }
 
 /** The device's notifications. Where they can't be set up, the application goes on without them. */
@@ -54,10 +67,12 @@ export class LocalNotificationsService extends Loggable {
   readonly #isReady: Promise<boolean>;
 
   /** Of notifications that are tapped while the application runs. */
-  readonly tapPayloads: Observable<string> = new EventChannel('local_notifications/taps').events().pipe(
-    map((event) => (v.is(response, event) && event.payload) || ''),
-    filter(Boolean),
-  );
+  readonly tapPayloads: Observable<string> = new EventChannel('local_notifications/taps')
+    .events()
+    .pipe(
+      map((event) => (v.is(response, event) && event.payload) || ''),
+      filter(Boolean),
+    );
 
   constructor(
     private readonly prefs: SharedPrefsService,
@@ -67,7 +82,10 @@ export class LocalNotificationsService extends Loggable {
     this.#isReady = this.#setUp(installTime ?? null).then(
       () => true,
       (original: unknown) => {
-        this.logHandle(new LocalNotificationsNonFatalException({ original }), 'Notifications could not be set up');
+        this.logHandle(
+          new LocalNotificationsNonFatalException({ original }),
+          'Notifications could not be set up',
+        );
         return false;
       },
     );
@@ -95,7 +113,9 @@ export class LocalNotificationsService extends Loggable {
 
   /** Of the notification whose tap launched the application. */
   async getLaunchPayload(): Promise<string | undefined> {
-    return v.parse(v.nullish(response), await this.#invoke('getLaunchResponse'))?.payload ?? undefined;
+    return (
+      v.parse(v.nullish(response), await this.#invoke('getLaunchResponse'))?.payload ?? undefined
+    );
   }
 
   async #invoke(method: string, args?: object): Promise<unknown> {
@@ -107,8 +127,13 @@ export class LocalNotificationsService extends Loggable {
     await this.#plugin.invoke('initialize', { defaultIcon: '@drawable/ic_stat_notify' });
     const signature = `${JSON.stringify(channels.map(channelOf).map(Object.values))}@${installTime}`;
     if (this.prefs.get(signatureKey, String) === signature) return;
-    for (const channel of channels) await this.#plugin.invoke('createNotificationChannel', channelOf(channel));
-    const made = v.parse(v.nullish(v.array(v.object({ id: v.string() })), []), await this.#plugin.invoke('getNotificationChannels'));
-    if (channels.every(({ id }) => made.some((it) => it.id === id))) await this.prefs.save(signatureKey, signature);
+    for (const channel of channels)
+      await this.#plugin.invoke('createNotificationChannel', channelOf(channel));
+    const made = v.parse(
+      v.nullish(v.array(v.object({ id: v.string() })), []),
+      await this.#plugin.invoke('getNotificationChannels'),
+    );
+    if (channels.every(({ id }) => made.some((it) => it.id === id)))
+      await this.prefs.save(signatureKey, signature);
   }
 }

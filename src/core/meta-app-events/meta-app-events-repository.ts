@@ -33,6 +33,8 @@ export class MetaAppEventsRepository extends Loggable {
         ...(purchaseTime !== undefined && { fb_iap_purchase_time: String(purchaseTime) }),
       },
     });
-    this.logInfo(`[MetaAppEventsRepository] purchase sent: productId=${productId}, transactionId=${details.transactionId}`);
+    this.logInfo(
+      `[MetaAppEventsRepository] purchase sent: productId=${productId}, transactionId=${details.transactionId}`,
+    );
   }
 }

@@ -1,5 +1,6 @@
 import { BehaviorSubject } from 'rxjs';
 import { Loggable } from '#core/log/loggable.ts';
+import { measureRefreshRate } from '#platform/device/frames.ts';
 
 export interface DisplayFrameTiming {
   /** In hertz. */

@@ -15,7 +15,12 @@ const ranges = {
 
 /** The frames of one screen, by how long they took. */
 export class JankSession {
-  readonly #counters = Object.entries(ranges).map(([label, [from, below]]) => ({ label, from, below, count: 0 }));
+  readonly #counters = Object.entries(ranges).map(([label, [from, below]]) => ({
+    label,
+    from,
+    below,
+    count: 0,
+  }));
   #frameCount = 0;
 
   onFrame(duration: number): void {
@@ -28,7 +33,10 @@ export class JankSession {
   /** In percent; none for a screen without a frame. */
   get metrics(): [name: string, share: number][] {
     if (this.#frameCount === 0) return [];
-    return this.#counters.map(({ label, count }) => [`frames_${label}`, Math.round((count / this.#frameCount) * 100)]);
+    return this.#counters.map(({ label, count }) => [
+      `frames_${label}`,
+      Math.round((count / this.#frameCount) * 100),
+    ]);
   }
 }
 
@@ -48,7 +56,8 @@ export class JankScreenTrackingService {
     this.performance.putAttribute(trace, 'name', name);
     const finish = () => {
       stop();
-      for (const [metric, share] of session.metrics) this.performance.putMetric(trace, metric, share);
+      for (const [metric, share] of session.metrics)
+        this.performance.putMetric(trace, metric, share);
       void this.performance.endTrace(trace);
     };
     this.#current = { name, finish };

@@ -45,7 +45,9 @@ export class PerformanceTracker extends Loggable {
   }
 
   putAttribute(name: string, key: string, value: string): void {
-    void this.#guard('putAttribute', async () => this.#runningTrace(name)?.putAttribute(key, value));
+    void this.#guard('putAttribute', async () =>
+      this.#runningTrace(name)?.putAttribute(key, value),
+    );
   }
 
   /** A trace that only carries what was counted elsewhere. */

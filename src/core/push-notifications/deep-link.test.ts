@@ -1,5 +1,8 @@
 import { expect, test } from 'vitest';
-import { normalizeDeepLink, PushNotificationDeepLinkDomainService } from './push-notification-deep-link-domain-service.ts';
+import {
+  normalizeDeepLink,
+  PushNotificationDeepLinkDomainService,
+} from './push-notification-deep-link-domain-service.ts';
 
 test.each([
   ['tavermo://halloween', '/halloween'],

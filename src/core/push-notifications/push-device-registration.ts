@@ -31,7 +31,8 @@ export class PushDeviceRegistration extends Loggable {
 
   async registerCurrentDevice(fcmToken?: string): Promise<void> {
     try {
-      if (!(await this.tokens.getAccessToken())) return this.logDebug(pushLine('skip register: access token is empty'));
+      if (!(await this.tokens.getAccessToken()))
+        return this.logDebug(pushLine('skip register: access token is empty'));
       const token = fcmToken ?? (await this.messaging.getToken());
       if (!token) return this.logWarning(pushLine('skip register: FCM token is empty'));
       const { model, release } = await loadAndroidDeviceInfo();
@@ -47,7 +48,10 @@ export class PushDeviceRegistration extends Loggable {
       });
       this.logInfo(pushLine('device registered'));
     } catch (original) {
-      this.logHandle(new PushNotificationsRegisterNonFatalException({ original }), pushLine('register failed'));
+      this.logHandle(
+        new PushNotificationsRegisterNonFatalException({ original }),
+        pushLine('register failed'),
+      );
     }
   }
 
@@ -57,15 +61,29 @@ export class PushDeviceRegistration extends Loggable {
       const accessToken = await this.tokens.getAccessToken();
       const token = await this.messaging.getToken();
       if (!token) return this.logWarning(pushLine('skip unregister: FCM token is empty'));
-      await this.#post('unregister', { fcm_token: token }, accessToken ? { Authorization: `Bearer ${accessToken}` } : {});
+      await this.#post(
+        'unregister',
+        { fcm_token: token },
+        accessToken ? { Authorization: `Bearer ${accessToken}` } : {},
+      );
       this.logInfo(pushLine('device unregistered'));
     } catch (original) {
-      this.logHandle(new PushNotificationsUnregisterNonFatalException({ original }), pushLine('unregister failed'));
+      this.logHandle(
+        new PushNotificationsUnregisterNonFatalException({ original }),
+        pushLine('unregister failed'),
+      );
     }
   }
 
   #post(action: string, data: object, headers: Record<string, string> = {}): Promise<unknown> {
     const path = `/v1/devices/${action}`;
-    return this.dio.request({ method: 'POST', baseUrl: this.baseUrl, path, data, headers, responseType: 'text' });
+    return this.dio.request({
+      method: 'POST',
+      baseUrl: this.baseUrl,
+      path,
+      data,
+      headers,
+      responseType: 'text',
+    });
   }
 }

@@ -31,10 +31,10 @@ export class PushNotificationDeepLinkDomainService extends Loggable {
   handleDeepLink(link: string): void {
     if (this.#pending) {
       this.#pending.push(link);
-      return this.logDebug(line(`queued deeplink: ${link}`));
+      return void this.logDebug(line(`queued deeplink: ${link}`));
     }
     const path = normalizeDeepLink(link);
-    if (!path) return this.logWarning(line(`skip deeplink: invalid value=${link}`));
+    if (!path) return void this.logWarning(line(`skip deeplink: invalid value=${link}`));
     this.#links.next(path);
     this.logInfo(line(`emitted deeplink: ${path}`));
   }

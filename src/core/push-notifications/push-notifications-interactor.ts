@@ -4,7 +4,10 @@ import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import type { AuthRepository } from '#core/auth/auth-repository.ts';
 import { isJsonObject, type JsonObject } from '#core/json/json-object.ts';
-import { LocalNotificationChannels, type LocalNotificationsService } from '#core/local-notifications/local-notifications-service.ts';
+import {
+  LocalNotificationChannels,
+  type LocalNotificationsService,
+} from '#core/local-notifications/local-notifications-service.ts';
 import { Loggable } from '#core/log/loggable.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
 import type { FirebaseMessaging, RemoteMessage } from '#platform/firebase/firebase-messaging.ts';
@@ -14,7 +17,11 @@ import type { PushNotificationDeepLinkDomainService } from './push-notification-
 class PushNotificationsStartNonFatalException extends NonFatalException {}
 class PushNotificationsShowNonFatalException extends NonFatalException {}
 
-const payload = v.pipe(v.string(), v.parseJson(), v.object({ push: v.custom<JsonObject>(isJsonObject) }));
+const payload = v.pipe(
+  v.string(),
+  v.parseJson(),
+  v.object({ push: v.custom<JsonObject>(isJsonObject) }),
+);
 
 /** One number of 31 bits for one text. */
 const hashOf = (text: string) =>
@@ -40,7 +47,9 @@ export class PushNotificationsInteractor extends Loggable {
     if (this.#subscriptions) return;
     this.#subscriptions = new Subscription();
     this.#initializeNotifications().catch(this.#failed('initialize notifications'));
-    this.#follow('onTokenRefresh', this.messaging.onTokenRefresh, (token) => this.registration.registerCurrentDevice(token));
+    this.#follow('onTokenRefresh', this.messaging.onTokenRefresh, (token) =>
+      this.registration.registerCurrentDevice(token),
+    );
     this.#follow('auth status', this.auth.isAuthenticatedStream.pipe(filter(Boolean)), () =>
       this.registration.registerCurrentDevice(),
     );
@@ -52,9 +61,14 @@ export class PushNotificationsInteractor extends Loggable {
 
   async #initializeNotifications(): Promise<void> {
     const { messaging, notifications } = this;
-    if (!(await messaging.canShowNotifications())) this.logWarning(pushLine('notifications are not allowed'));
-    this.#follow('onMessageOpenedApp', messaging.onMessageOpenedApp, ({ data }) => this.#open(data));
-    this.#follow('local notification tap', notifications.tapPayloads, (text) => this.#openPayload(text));
+    if (!(await messaging.canShowNotifications()))
+      this.logWarning(pushLine('notifications are not allowed'));
+    this.#follow('onMessageOpenedApp', messaging.onMessageOpenedApp, ({ data }) =>
+      this.#open(data),
+    );
+    this.#follow('local notification tap', notifications.tapPayloads, (text) =>
+      this.#openPayload(text),
+    );
     this.#follow('onMessage', messaging.onMessage, (message) => this.#show(message));
     try {
       const initial = await messaging.getInitialMessage();
@@ -73,21 +87,28 @@ export class PushNotificationsInteractor extends Loggable {
   }
 
   #open(data: JsonObject): void {
-    const ids = ['message_id', 'campaign_id'].map((key) => [key, data[key] ?? '']).filter(([, id]) => id !== '');
+    const ids = ['message_id', 'campaign_id']
+      .map((key) => [key, data[key] ?? ''])
+      .filter(([, id]) => id !== '');
     this.analytics.logEvent(AnalyticsEventType.pushOpened, Object.fromEntries(ids));
     this.links.handleMessage(data);
   }
 
   async #show({ messageId, notification, data }: RemoteMessage): Promise<void> {
-    if (!notification) return this.logDebug(pushLine('skip foreground message: no notification payload'));
+    if (!notification)
+      return this.logDebug(pushLine('skip foreground message: no notification payload'));
     const [title, body] = [notification.title ?? undefined, notification.body ?? undefined];
-    if (!title?.trim() && !body?.trim()) return this.logWarning(pushLine('skip foreground message: no title and body'));
+    if (!title?.trim() && !body?.trim())
+      return this.logWarning(pushLine('skip foreground message: no title and body'));
     const id = messageId ? hashOf(messageId) : (Date.now() * 1000) & 0x7fffffff;
     const details = { channel: LocalNotificationChannels.launcher, priority: 'high' };
     try {
       await this.notifications.show(id, { title, body, details }, JSON.stringify({ push: data }));
     } catch (original) {
-      this.logHandle(new PushNotificationsShowNonFatalException({ original }), pushLine('show foreground notification failed'));
+      this.logHandle(
+        new PushNotificationsShowNonFatalException({ original }),
+        pushLine('show foreground notification failed'),
+      );
     }
   }
 
@@ -97,6 +118,9 @@ export class PushNotificationsInteractor extends Loggable {
 
   #failed(step: string) {
     return (original: unknown) =>
-      this.logHandle(new PushNotificationsStartNonFatalException({ original }), pushLine(`${step} failed`));
+      this.logHandle(
+        new PushNotificationsStartNonFatalException({ original }),
+        pushLine(`${step} failed`),
+      );
   }
 }

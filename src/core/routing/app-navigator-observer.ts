@@ -14,9 +14,11 @@ interface ScreenAnalytics {
 export class AppNavigatorObserver extends Loggable implements NavigatorObserver {
   protected override readonly logSource = 'navigation';
 
-  constructor(private readonly analytics: ScreenAnalytics,
-/** Hears of flows too, which analytics leaves out. */
-private readonly onScreen: (action: 'open' | 'close', name: string) => void = () => {}) {
+  constructor(
+    private readonly analytics: ScreenAnalytics,
+    /** Hears of flows too, which analytics leaves out. */
+    private readonly onScreen: (action: 'open' | 'close', name: string) => void = () => {},
+  ) {
     super();
   }
 
@@ -45,8 +47,11 @@ private readonly onScreen: (action: 'open' | 'close', name: string) => void = ()
   #report(action: 'open' | 'close', route: AppRoute | undefined): void {
     if (!route) return;
     if (route.trackInAnalytics) {
-    this.analytics.logEvent('ScreenNavigation', { screen_name: route.name, screen_action: action });
-}
+      this.analytics.logEvent('ScreenNavigation', {
+        screen_name: route.name,
+        screen_action: action,
+      });
+    }
     this.onScreen(action, route.name);
   }
 }

@@ -1,5 +1,7 @@
 import type { Subscription } from 'rxjs';
 import { EventChannel } from '#platform/channels/event-channel.ts';
+import type { AppRoute } from './app-route.ts';
+import type { StackPage } from './stack-page.ts';
 import { StackRouter } from './stack-router.ts';
 
 const kebabCase = (name: string) => name.replace(/(?<=.)[A-Z]/g, '-$&').toLowerCase();
@@ -20,7 +22,9 @@ export class AppRouter extends StackRouter {
     const segments = path.split(/[?#]/, 1)[0]?.split('/').filter(Boolean) ?? [];
     let router: StackRouter | undefined = this;
     for (const [index, segment] of segments.entries()) {
-      const route: AppRoute | undefined = router?.routes.find(({ name }) => kebabCase(name) === segment);
+      const route: AppRoute | undefined = router?.routes.find(
+        ({ name }) => kebabCase(name) === segment,
+      );
       if (!router || !route) return false;
       const page: StackPage | undefined = router.stack.findLast(({ name }) => name === route.name);
       if (!page) {

@@ -34,7 +34,9 @@ export class TikTokInteractor extends Loggable {
 
   async initialize(): Promise<void> {
     if (!this.#isEnabled) {
-      return this.logDebug(`initialize skipped: flavor=${this.flavor}, configured=${this.#isConfigured}`);
+      return this.logDebug(
+        `initialize skipped: flavor=${this.flavor}, configured=${this.#isConfigured}`,
+      );
     }
     this.#initialized ??= this.#initializeSdk();
     await this.#initialized;
@@ -47,19 +49,31 @@ export class TikTokInteractor extends Loggable {
       await TikTokBusiness.trackRegistration();
       this.logInfo('Registration event sent');
     } catch (original) {
-      this.logHandle(new TikTokRegistrationNonFatalException({ original }), 'TikTok registration event error');
+      this.logHandle(
+        new TikTokRegistrationNonFatalException({ original }),
+        'TikTok registration event error',
+      );
     }
   }
 
-  async trackPurchase(purchase: { sku: string; price?: number; currency?: string; transactionId?: string }): Promise<void> {
+  async trackPurchase(purchase: {
+    sku: string;
+    price?: number;
+    currency?: string;
+    transactionId?: string;
+  }): Promise<void> {
     const { sku, price, currency, transactionId: id } = purchase;
     if (!this.#isEnabled) return;
     if (!id) return this.logWarning(`purchase skipped: no transaction id, sku=${sku}`);
     if (!price || price < 0 || !Number.isFinite(price) || !currency) {
-      return this.logWarning(`purchase skipped: no price/currency, sku=${sku}, price=${price}, currency=${currency}`);
+      return this.logWarning(
+        `purchase skipped: no price/currency, sku=${sku}, price=${price}, currency=${currency}`,
+      );
     }
     if (this.#sent.includes(id) || this.#sending.has(id)) {
-      return this.logInfo(`purchase skipped: transaction already sent, sku=${sku}, transactionId=${id}`);
+      return this.logInfo(
+        `purchase skipped: transaction already sent, sku=${sku}, transactionId=${id}`,
+      );
     }
     this.#sending.add(id);
     try {
@@ -68,7 +82,10 @@ export class TikTokInteractor extends Loggable {
       this.logInfo(`Purchase event sent: eventId=${id}, value=${price}, currency=${currency}`);
       await this.prefs.save(sentKey, [...this.#sent, id].slice(-mostRemembered));
     } catch (original) {
-      this.logHandle(new TikTokPurchaseNonFatalException({ sku, original }), `TikTok purchase event error: sku=${sku}`);
+      this.logHandle(
+        new TikTokPurchaseNonFatalException({ sku, original }),
+        `TikTok purchase event error: sku=${sku}`,
+      );
     } finally {
       this.#sending.delete(id);
     }
@@ -94,7 +111,10 @@ export class TikTokInteractor extends Loggable {
       this.logInfo('SDK initialized');
       return true;
     } catch (original) {
-      this.logHandle(new TikTokInitNonFatalException({ original }), 'TikTok SDK initialization error');
+      this.logHandle(
+        new TikTokInitNonFatalException({ original }),
+        'TikTok SDK initialization error',
+      );
       return false;
     }
   }
@@ -102,7 +122,9 @@ export class TikTokInteractor extends Loggable {
   async #isReady(): Promise<boolean> {
     if (!this.#isEnabled) return false;
     if (await this.#initialized) return true;
-    this.logWarning(`event skipped: SDK initialization ${this.#initialized ? 'failed' : 'has not started'}`);
+    this.logWarning(
+      `event skipped: SDK initialization ${this.#initialized ? 'failed' : 'has not started'}`,
+    );
     return false;
   }
 }

@@ -13,7 +13,11 @@ test('a transaction is sent once, across restarts, and only by the store build',
     return reply;
   });
   const buyTwice = async (flavor: string) => {
-    const tiktok = new TikTokInteractor({ appId: 'a', tiktokAppId: 'b', appSecret: 'c' }, flavor, new SharedPrefsService(localStorage));
+    const tiktok = new TikTokInteractor(
+      { appId: 'a', tiktokAppId: 'b', appSecret: 'c' },
+      flavor,
+      new SharedPrefsService(localStorage),
+    );
     await tiktok.initialize();
     const purchase = { sku: 'coins', price: 4.99, currency: 'BRL', transactionId: 't1' };
     await Promise.all([tiktok.trackPurchase(purchase), tiktok.trackPurchase(purchase)]);

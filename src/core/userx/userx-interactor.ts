@@ -25,8 +25,8 @@ export class UserXInteractor extends Loggable {
   }
 
   start(): void {
-    if (!this.#isEnabled) return this.logDebug('UserX is disabled, skipping start');
-    if (this.#isStarted) return this.logDebug('UserX SDK already started, skipping');
+    if (!this.#isEnabled) return void this.logDebug('UserX is disabled, skipping start');
+    if (this.#isStarted) return void this.logDebug('UserX SDK already started, skipping');
     this.#isStarted = true;
     Promise.all([
       this.#sdk.invoke('start', { apiKey: this.apiKey }),
@@ -44,7 +44,8 @@ export class UserXInteractor extends Loggable {
   syncUserId(): void {
     if (!this.#isRunning) return;
     const id = this.accountStore.getAccountUuid();
-    if (!id) return this.logDebug('Account UUID is not available yet, skipping UserX setUserId');
+    if (!id)
+      return void this.logDebug('Account UUID is not available yet, skipping UserX setUserId');
     this.#call('setUserId', { id }, `UserX setUserId: ${id}`, UserXSetUserIdNonFatalException, {});
   }
 
@@ -52,25 +53,32 @@ export class UserXInteractor extends Loggable {
     if (!this.#isRunning || !screenName || screenName === this.#lastScreen) return;
     this.#lastScreen = screenName;
     const done = `UserX addScreenName: ${screenName}`;
-    this.#call('addScreenName', { name: screenName }, done, UserXScreenNameNonFatalException, { screenName });
+    this.#call('addScreenName', { name: screenName }, done, UserXScreenNameNonFatalException, {
+      screenName,
+    });
   }
 
   onGameLaunched(): void {
     if (!this.#isRunning) return;
     this.logDebug('Game client launched, stopping UserX screen recording');
     const done = 'UserX screen recording stopped';
-    this.#call('stopScreenRecording', null, done, UserXScreenRecordingNonFatalException, { isStart: false });
+    this.#call('stopScreenRecording', null, done, UserXScreenRecordingNonFatalException, {
+      isStart: false,
+    });
   }
 
   onGameStopped(): void {
     if (!this.#isRunning) return;
     this.logDebug('Game client stopped, resuming UserX screen recording');
     const done = 'UserX screen recording started';
-    this.#call('startScreenRecording', null, done, UserXScreenRecordingNonFatalException, { isStart: true });
+    this.#call('startScreenRecording', null, done, UserXScreenRecordingNonFatalException, {
+      isStart: true,
+    });
   }
 
   get #isEnabled(): boolean {
-    const toggle = this.flavor === 'dev' ? featureToggles.userxHeatmapDev : featureToggles.userxHeatmap;
+    const toggle =
+      this.flavor === 'dev' ? featureToggles.userxHeatmapDev : featureToggles.userxHeatmap;
     return this.apiKey !== '' && toggle.isEnabled;
   }
 
@@ -78,10 +86,17 @@ export class UserXInteractor extends Loggable {
     return this.#isStarted && this.#isEnabled;
   }
 
-  #call(method: string, args: unknown, done: string, Failure: typeof UserXInitNonFatalException, fields: object): void {
+  #call(
+    method: string,
+    args: unknown,
+    done: string,
+    Failure: typeof UserXInitNonFatalException,
+    fields: object,
+  ): void {
     this.#sdk.invoke(method, args).then(
       () => this.logDebug(done),
-      (original: unknown) => this.logHandle(new Failure({ ...fields, original }), `UserX ${method} error`),
+      (original: unknown) =>
+        this.logHandle(new Failure({ ...fields, original }), `UserX ${method} error`),
     );
   }
 }

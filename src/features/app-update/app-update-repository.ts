@@ -1,8 +1,8 @@
 import * as v from 'valibot';
+import { AppReviewService } from '#core/app-review/app-review-service.ts';
 import { site } from '#core/build-config/site.ts';
 import type { Dio } from '#core/http/dio.ts';
 import type { LaunchUrlUtil } from '#core/launch-url/launch-url-util.ts';
-
 
 const versions = v.record(
   v.string(),

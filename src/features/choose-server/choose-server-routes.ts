@@ -10,6 +10,7 @@ export const chooseServerErrorRoute = appModalRoute(
 
 export const chooseServerFlowRoute = appRoute('ChooseServerRouteWrapper', FlowOutlet, {
   trackInAnalytics: false,
+  opensByLink: true,
   transition: fade(200),
   routes: [
     appRoute(

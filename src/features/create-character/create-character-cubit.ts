@@ -1,5 +1,6 @@
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import type { AnalyticsUserDataRepository } from '#core/analytics/analytics-user-data-repository.ts';
 import { EventsBloc } from '#core/bloc/events-bloc.ts';
 import type { CharacterEntity } from '#core/character/character-entity.ts';
 import type { CharacterRepository } from '#core/character/character-repository.ts';
@@ -40,6 +41,7 @@ export class CreateCharacterCubit extends EventsBloc<CreateCharacterState, AppEr
     private readonly selection: ServerSelectRepository,
     private readonly initData: GameInitDataInteractor,
     private readonly analytics: AnalyticsInteractor,
+    private readonly userData: AnalyticsUserDataRepository,
     { skins }: StarterSkinsInteractor,
   ) {
     const [selectedSkin] = skins;
@@ -105,7 +107,7 @@ export class CreateCharacterCubit extends EventsBloc<CreateCharacterState, AppEr
       this.initData.updateServerData({ nickname, gender }),
       this.initData.updateAccountKey(accountKey),
     ]);
-    // Not built yet: AnalyticsUserDataRepository.saveCharId, when the character has an id
+    await this.userData.saveCharId(character.charId);
   }
 
   async #generateName(): Promise<void> {

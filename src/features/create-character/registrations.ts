@@ -1,4 +1,5 @@
 import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import { AnalyticsUserDataRepository } from '#core/analytics/analytics-user-data-repository.ts';
 import { CharacterRepository } from '#core/character/character-repository.ts';
 import type { Registry } from '#core/di/locator.ts';
 import { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
@@ -19,6 +20,7 @@ export function registerCreateCharacter(it: Registry) {
     ServerSelectRepository,
     GameInitDataInteractor,
     AnalyticsInteractor,
+    AnalyticsUserDataRepository,
     StarterSkinsInteractor,
   ]);
 }

@@ -1,6 +1,7 @@
 import type { Observable } from 'rxjs';
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import type { AnalyticsUserDataRepository } from '#core/analytics/analytics-user-data-repository.ts';
 import type { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
 import { BaseBloc } from '#core/bloc/base-bloc.ts';
 import type { CharacterRepository } from '#core/character/character-repository.ts';
@@ -69,6 +70,7 @@ export class MainCubit extends BaseBloc<MainState> {
     private readonly characters: CharacterRepository,
     private readonly initData: GameInitDataInteractor,
     private readonly analytics: AnalyticsInteractor,
+    private readonly userData: AnalyticsUserDataRepository,
     private readonly starterSkins: StarterSkinsInteractor,
     private readonly images: ImageLoadInteractor,
     private readonly access: GameAccessInteractor,
@@ -235,7 +237,7 @@ export class MainCubit extends BaseBloc<MainState> {
       if (this.isClosed || server?.serverId !== asked.serverId) return false;
       this.servers.selection.setCharacter(server.serverId, character);
       this.#set({ selectedServer: { ...server, character } });
-      // Not built yet: AnalyticsUserDataRepository.saveCharId, when the character has an id
+      await this.userData.saveCharId(character?.charId);
       await this.#applyServer({ ...server, character });
       if (!character) await this.#loadStarterSkins();
       this.clearErrorState();

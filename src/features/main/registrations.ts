@@ -1,5 +1,6 @@
 import { NEVER } from 'rxjs';
 import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import { AnalyticsUserDataRepository } from '#core/analytics/analytics-user-data-repository.ts';
 import { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
 import { CharacterRepository } from '#core/character/character-repository.ts';
 import { Named, type Registry } from '#core/di/locator.ts';
@@ -39,6 +40,7 @@ export function registerMain(it: Registry) {
     CharacterRepository,
     GameInitDataInteractor,
     AnalyticsInteractor,
+    AnalyticsUserDataRepository,
     StarterSkinsInteractor,
     ImageLoadInteractor,
     GameAccessInteractor,

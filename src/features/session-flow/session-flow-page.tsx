@@ -3,6 +3,7 @@ import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { AuthRepository } from '#core/auth/auth-repository.ts';
 import { getIt } from '#core/di/get-it.ts';
+import { PushNotificationDeepLinkDomainService } from '#core/push-notifications/push-notification-deep-link-domain-service.ts';
 import { to } from '#core/routing/app-route.ts';
 import { useNestedRouter } from '#core/routing/router-hooks.ts';
 import { RouterOutlet } from '#core/routing/router-outlet.tsx';
@@ -28,7 +29,9 @@ export function SessionFlowPage() {
       .get(AnalyticsInteractor)
       .logEvent(AnalyticsEventType.sessionFlowOpened, { is_authenticated: String(isSignedIn()) });
     // The splash has passed, and by then the flows inside this one stand.
-    const timer = setTimeout(() => getIt.get(PushNotificationDeepLinkDomainService).markRouterReady());
+    const timer = setTimeout(() =>
+      getIt.get(PushNotificationDeepLinkDomainService).markRouterReady(),
+    );
     return () => clearTimeout(timer);
   }, []);
   return <RouterOutlet router={useNestedRouter()} pages={pages} />;

@@ -1,4 +1,5 @@
 import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import { AppsflyerSdkService } from '#core/appsflyer/appsflyer-sdk-service.ts';
 import { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
 import { AuthRepository } from '#core/auth/auth-repository.ts';
 import { DataSyncInteractor } from '#core/auth/data-sync-interactor.ts';
@@ -12,6 +13,7 @@ import { GameInitDataInteractor } from '#core/game-init-data/game-init-data-inte
 import { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
 import { ServerConfigRepository } from '#core/server-config/server-config-repository.ts';
 import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
+import { TikTokInteractor } from '#core/tiktok/tiktok-interactor.ts';
 import { AppUpdateRepository } from '#features/app-update/app-update-repository.ts';
 import { SplashApkUpdateDomainService } from './domain/splash-apk-update-domain-service.ts';
 import { SplashBootstrapDomainService } from './domain/splash-bootstrap-domain-service.ts';
@@ -36,10 +38,11 @@ export function registerSplash(it: Registry) {
     LogoutInteractor,
     AppsflyerSdkService,
   ]);
-  it.factory(
-    SplashPermissionsDomainService,
-    [AnalyticsInteractor, AppsflyerSdkService, TikTokInteractor],
-  );
+  it.factory(SplashPermissionsDomainService, [
+    AnalyticsInteractor,
+    AppsflyerSdkService,
+    TikTokInteractor,
+  ]);
   it.factory(SplashApkUpdateDomainService);
   it.lazySingleton(SplashNotificationPermissionInteractor, [
     AuthRepository,

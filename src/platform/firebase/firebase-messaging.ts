@@ -14,7 +14,9 @@ const remoteMessage = v.object({
 export type RemoteMessage = v.InferOutput<typeof remoteMessage>;
 
 const events = <T>(name: string, schema: v.GenericSchema<unknown, T>) =>
-  new EventChannel(`firebase/messaging/${name}`).events().pipe(map((event) => v.parse(schema, event)));
+  new EventChannel(`firebase/messaging/${name}`)
+    .events()
+    .pipe(map((event) => v.parse(schema, event)));
 
 /** The device's push messages. */
 export class FirebaseMessaging {
@@ -41,6 +43,10 @@ export class FirebaseMessaging {
   }
 
   async enableForegroundNotifications(): Promise<void> {
-    await this.#channel.invoke('setForegroundPresentation', { alert: true, badge: true, sound: false });
+    await this.#channel.invoke('setForegroundPresentation', {
+      alert: true,
+      badge: true,
+      sound: false,
+    });
   }
 }

@@ -80,7 +80,12 @@ export const device: DeviceFeature = (phone) => {
         stopForegroundService: () => hide(1001),
       },
     },
-    events: ['firebase/messaging/tokens', 'firebase/messaging/messages', 'firebase/messaging/opened', 'local_notifications/taps'],
+    events: [
+      'firebase/messaging/tokens',
+      'firebase/messaging/messages',
+      'firebase/messaging/opened',
+      'local_notifications/taps',
+    ],
     moments: {
       push({ title, body, data, opened }) {
         const notification = (title ?? body) === undefined ? null : { title, body };

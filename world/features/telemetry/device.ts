@@ -3,7 +3,8 @@ import { firebaseAnalytics } from './analytics.ts';
 import { firebaseCrashlytics } from './crashlytics.ts';
 import { firebasePerformance } from './performance.ts';
 
-const silent = (...methods: string[]) => Object.fromEntries(methods.map((name) => [name, () => null]));
+const silent = (...methods: string[]) =>
+  Object.fromEntries(methods.map((name) => [name, () => null]));
 
 export const device: DeviceFeature = ({ telemetry }) => ({
   channels: {
@@ -11,9 +12,19 @@ export const device: DeviceFeature = ({ telemetry }) => ({
     'firebase/crashlytics': firebaseCrashlytics(telemetry),
     'firebase/performance': firebasePerformance(telemetry),
     // What these SDKs are told stands in `device.calls()`.
-    appsflyer: { ...silent('initSdk', 'startSDK', 'setCustomerUserId'), getAppsFlyerUID: () => 'attribution-id' },
+    appsflyer: {
+      ...silent('initSdk', 'startSDK', 'setCustomerUserId'),
+      getAppsFlyerUID: () => 'attribution-id',
+    },
     meta_app_events: silent('logEvent', 'logPurchase'),
-    userx: silent('start', 'setCatchExceptions', 'setUserId', 'addScreenName', 'startScreenRecording', 'stopScreenRecording'),
+    userx: silent(
+      'start',
+      'setCatchExceptions',
+      'setUserId',
+      'addScreenName',
+      'startScreenRecording',
+      'stopScreenRecording',
+    ),
     ...Object.fromEntries(
       ['initialize', 'trackRegistration', 'trackPurchase'].map((method) => [
         `tiktok_business_native.TikTokBusinessHostApi.${method}`,

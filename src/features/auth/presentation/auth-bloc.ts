@@ -1,5 +1,7 @@
 import { AnalyticsEventType as Event } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import type { AnalyticsUserDataRepository } from '#core/analytics/analytics-user-data-repository.ts';
+import type { AppMetadataInteractor } from '#core/analytics/app-metadata-interactor.ts';
 import type { AuthResponse } from '#core/auth/auth-datasource.ts';
 import type { AuthRepository } from '#core/auth/auth-repository.ts';
 import type { DataSyncInteractor } from '#core/auth/data-sync-interactor.ts';
@@ -13,6 +15,7 @@ import type { DeviceIdInteractor } from '#core/device-id/device-id-interactor.ts
 import type { AppError } from '#core/error/app-error.ts';
 import { toAppError } from '#core/error/to-app-error.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
+import type { TikTokInteractor } from '#core/tiktok/tiktok-interactor.ts';
 import type { CredentialProvider } from '../domain/credential-provider.ts';
 
 class GoogleLoginNonFatalException extends NonFatalException {}
@@ -151,7 +154,8 @@ export class AuthBloc extends BaseBloc<AuthState> {
   }
 
   /** What only analytics needs keeps nobody out. */
-  readonly #ignore = (error: unknown) => this.logWarning('[AuthBloc] sign-in type not stored', error);
+  readonly #ignore = (error: unknown) =>
+    this.logWarning('[AuthBloc] sign-in type not stored', error);
 
   #log(type: Event, parameters?: object): void {
     this.analytics.logEvent(type, {

@@ -1,3 +1,4 @@
+import type { AppsflyerSdkService } from '#core/appsflyer/appsflyer-sdk-service.ts';
 import type { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
 import type { LogoutInteractor } from '#core/auth/logout-interactor.ts';
 import type { TokenStoreRepository } from '#core/auth/token-store-repository.ts';
@@ -13,7 +14,7 @@ export class SplashBootstrapDomainService {
     private readonly accountStore: AccountStoreRepository,
     private readonly tokens: TokenStoreRepository,
     private readonly logout: LogoutInteractor,
-private readonly appsflyer: AppsflyerSdkService,
+    private readonly appsflyer: AppsflyerSdkService,
   ) {}
 
   async bootstrap(): Promise<void> {

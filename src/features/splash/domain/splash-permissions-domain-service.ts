@@ -1,6 +1,8 @@
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import type { AppsflyerSdkService } from '#core/appsflyer/appsflyer-sdk-service.ts';
 import { Loggable } from '#core/log/loggable.ts';
+import type { TikTokInteractor } from '#core/tiktok/tiktok-interactor.ts';
 import { PermissionsCheckNonFatalException } from './permissions-check-non-fatal-exception.ts';
 
 /** Starts the SDKs that measure advertising. This platform asks the player no leave for it. */
@@ -10,7 +12,7 @@ export class SplashPermissionsDomainService extends Loggable {
   constructor(
     private readonly analytics: AnalyticsInteractor,
     private readonly appsflyer: AppsflyerSdkService,
-private readonly tiktok: TikTokInteractor,
+    private readonly tiktok: TikTokInteractor,
   ) {
     super();
   }

@@ -11,6 +11,7 @@ import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { Loggable } from '#core/log/loggable.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
+import type { UserXInteractor } from '#core/userx/userx-interactor.ts';
 import { type GameCacheTarget, mapNameOf } from './game-cache-target.ts';
 import type { GameClientLauncherDomainService } from './game-client-launcher-domain-service.ts';
 import type { GameLifecycleInteractor } from './game-lifecycle-interactor.ts';

@@ -45,7 +45,8 @@ function launchOf(version = '100') {
     loading,
     launcher,
     analytics as never,
-    lifecycle, { onGameLaunched() {}, onGameStopped() {} },
+    lifecycle,
+    { onGameLaunched() {}, onGameStopped() {} },
     () => 'modern',
   );
   const phases: string[] = [];

@@ -4,6 +4,7 @@ import { named } from '#core/di/named.ts';
 import { featureToggles } from '#core/feature-toggle/feature-toggles.ts';
 import { ServerSelectRepository } from '#core/server/server-select-repository.ts';
 import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
+import { UserXInteractor } from '#core/userx/userx-interactor.ts';
 import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import { ClientPlatformDomainService } from '#game/core/client-interaction/client-platform-domain-service.ts';
 import { SoundInteractor } from '#game/core/sound/sound-interactor.ts';
@@ -52,7 +53,7 @@ export function registerBootstrap(it: Registry) {
         get(GameClientLauncherDomainService),
         get(AnalyticsInteractor),
         get(GameLifecycleInteractor),
-get(UserXInteractor),
+        get(UserXInteractor),
         () => (featureToggles.modernHud.isEnabled ? 'modern' : 'classic'),
       ),
   );

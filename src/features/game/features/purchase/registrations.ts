@@ -2,8 +2,10 @@ import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
 import { named } from '#core/di/named.ts';
 import { InAppPurchaseService } from '#core/in-app-purchase/in-app-purchase-service.ts';
+import { MetaAppEventsRepository } from '#core/meta-app-events/meta-app-events-repository.ts';
 import { OrdersRepository } from '#core/orders/orders-repository.ts';
 import { ServerSelectRepository } from '#core/server/server-select-repository.ts';
+import { TikTokInteractor } from '#core/tiktok/tiktok-interactor.ts';
 import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import { PlayerBalanceCubit } from '#game/core/currency/player-balance-cubit.ts';
 import { PlayerBalanceInteractor } from '#game/core/currency/player-balance-interactor.ts';
@@ -13,6 +15,7 @@ import { PlayerSlotsInteractor } from '#game/core/player/player-slots-interactor
 import { PurchaseFlowRepository } from '#game/core/purchase/data/purchase-flow-repository.ts';
 import { AghanimInteractor } from '#game/core/purchase/domain/aghanim-interactor.ts';
 import { InAppPurchaseInteractor } from '#game/core/purchase/domain/in-app-purchase-interactor.ts';
+import { PurchaseAttribution } from '#game/core/purchase/domain/purchase-attribution.ts';
 import { PurchaseInteractor } from '#game/core/purchase/domain/purchase-interactor.ts';
 import { ShopNewService } from '#game/features/shop/data/shop-new-service.ts';
 import { ShopBadgesNotifier } from '#game/features/shop/domain/shop-badges-notifier.ts';
@@ -34,6 +37,8 @@ export const purchase: GameFeature = {
       named.shopUrl,
       ClientInteraction,
     ]);
+    it.factory(MetaAppEventsRepository);
+    it.factory(PurchaseAttribution, [MetaAppEventsRepository, TikTokInteractor]);
     it.lazySingleton(InAppPurchaseInteractor, [
       InAppPurchaseService,
       OrdersRepository,
@@ -41,6 +46,7 @@ export const purchase: GameFeature = {
       ServerSelectRepository,
       ClientInteraction,
       AnalyticsInteractor,
+      PurchaseAttribution,
     ]);
     it.lazySingleton(AghanimInteractor);
     // At once: what was paid in an earlier run is delivered without anybody asking.

@@ -11,6 +11,7 @@ import { NonFatalException } from '#core/log/non-fatal.ts';
 import type { OrdersRepository } from '#core/orders/orders-repository.ts';
 import type { ServerSelectRepository } from '#core/server/server-select-repository.ts';
 import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import type { PurchaseAttribution } from './purchase-attribution.ts';
 
 class PurchaseResultClientSendNonFatalException extends NonFatalException {}
 class InAppPurchaseStartNonFatalException extends NonFatalException {}

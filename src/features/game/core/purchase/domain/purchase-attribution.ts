@@ -1,4 +1,5 @@
 import type { InAppPurchaseState } from '#core/in-app-purchase/in-app-purchase-state.ts';
+import type { FlowLog } from '#core/log/flow-log.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
 import type { MetaAppEventsRepository } from '#core/meta-app-events/meta-app-events-repository.ts';
 import { parseInteger } from '#core/number/parse-integer.ts';
@@ -20,16 +21,28 @@ export class PurchaseAttribution {
     if (sku && product && currency) {
       const { title, description, rawPrice } = product;
       const purchaseTime = parseInteger(transactionDate);
-      this.meta.logPurchase({ productId: sku, price: rawPrice, currency, title, description, transactionId, purchaseTime }).then(
-        () => log.info(`Meta purchase logged: sku=${sku}`),
-        (original: unknown) =>
-          log.report(
-            new MetaPurchaseLogNonFatalException({ event: 'purchase', sku, original }),
-            `Failed to log Meta purchase for sku=${sku}`,
-          ),
-      );
+      this.meta
+        .logPurchase({
+          productId: sku,
+          price: rawPrice,
+          currency,
+          title,
+          description,
+          transactionId,
+          purchaseTime,
+        })
+        .then(
+          () => log.info(`Meta purchase logged: sku=${sku}`),
+          (original: unknown) =>
+            log.report(
+              new MetaPurchaseLogNonFatalException({ event: 'purchase', sku, original }),
+              `Failed to log Meta purchase for sku=${sku}`,
+            ),
+        );
     } else {
-      log.warning(`Meta events skipped: product data missing, sku=${sku}, product=${product ? 'IapProductInfo' : null}`);
+      log.warning(
+        `Meta events skipped: product data missing, sku=${sku}, product=${product ? 'IapProductInfo' : null}`,
+      );
     }
     void this.tiktok.trackPurchase({ sku, price, currency, transactionId });
   }
