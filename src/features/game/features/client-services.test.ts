@@ -253,7 +253,7 @@ test.each([
 
 test.each([
   ['{"a":1,"device_id":"x"}', { a: 1 }, 'reserved param dropped: device_id'],
-  [{ a: 1.5, b: [{ c: 1 }] }, { a: 1.5, b: '[{"c":1}]' }, undefined],
+  [{ a: 1.5, b: [{ c: 1 }] }, { a: 1.5, b: [{ c: 1 }] }, undefined],
   ['[1]', {}, 'reason: expected JSON object, got array'],
   ['{a', {}, 'reason: invalid JSON: '],
   [null, {}, undefined],
