@@ -1,0 +1,58 @@
+import { BehaviorSubject } from 'rxjs';
+import { StreamRequestManager } from '#core/request-manager/stream-request-manager.ts';
+import { CasinoService } from '../../core/domain/casino-service.ts';
+
+/** In the order of the client's codes. */
+const kinds = ['buy', 'sell'] as const;
+
+export type ChipsExchangeKind = (typeof kinds)[number];
+
+export interface ChipsExchangeInfo {
+  readonly realsPerChip: number;
+  readonly minChips: number;
+  /** 0 where there is no limit. */
+  readonly maxChips: number;
+}
+
+/** The cashier's desk. The client owns the rate, the limits and the balances. */
+export class ChipsExchangeInteractor extends CasinoService {
+  protected override readonly logSource = 'casinoChips';
+  readonly #info = new BehaviorSubject<ChipsExchangeInfo | undefined>(undefined);
+  readonly #orders = new StreamRequestManager<ChipsExchangeKind, boolean>();
+
+  readonly infoStream = this.#info.asObservable();
+
+  requestInfo(kind: ChipsExchangeKind): void {
+    void this.call('requestChipsExchangeInfo', [kinds.indexOf(kind)]);
+  }
+
+  notifyClosed(kind: ChipsExchangeKind): void {
+    void this.call('closeChipsExchange', [kinds.indexOf(kind)]);
+  }
+
+  /** Whether the client has made the exchange. */
+  order(kind: ChipsExchangeKind, chips: number): Promise<boolean> {
+    const send = async () => {
+      await this.call(kind === 'buy' ? 'buyChips' : 'sellChips', [chips]);
+    };
+    return this.#orders.request(kind, send, { tag: `ChipsExchangeInteractor.${kind}`, fallback: false, timeLimit: 10_000 });
+  }
+
+  onExchangeInfo(rate: number, minChips: number, maxChips: number): void {
+    this.logDebug(`ChipsExchangeInteractor.onExchangeInfo rate=${rate} min=${minChips} max=${maxChips}`);
+    this.#info.next({ realsPerChip: rate, minChips, maxChips });
+  }
+
+  /** A result of no known kind is the client's refusal. */
+  onExchangeResult(kindCode: number, chips: number, reals: number): void {
+    const kind = kinds[kindCode];
+    this.logDebug(`ChipsExchangeInteractor.onExchangeResult kind=${kind ?? 'none'} chips=${chips} reals=${reals}`);
+    if (kind) this.#orders.completeRequest(kind, true);
+    else for (const pending of kinds) this.#orders.completeRequest(pending, false);
+  }
+
+  dispose(): void {
+    this.#orders.dispose();
+    this.#info.complete();
+  }
+}

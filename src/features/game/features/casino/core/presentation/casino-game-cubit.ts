@@ -1,0 +1,23 @@
+import type { Observable } from 'rxjs';
+import { EventsBloc } from '#core/bloc/events-bloc.ts';
+import type { SoundInteractor } from '#game/core/sound/sound-interactor.ts';
+import { type CasinoSound, casinoSoundIds } from '../domain/casino-sound.ts';
+
+/** The state holder of one game. It has no state until the client has described the game. */
+export abstract class CasinoGameCubit<S, E> extends EventsBloc<S | undefined, E> {
+  /** A table stays on the screen until the client closes it, but is no longer heard. */
+  protected hasLeft = false;
+
+  constructor(private readonly sounds: SoundInteractor) {
+    super(undefined);
+  }
+
+  protected follow<T>(key: string, stream: Observable<T>, listener: (value: T) => void): void {
+    this.cancelOnDispose(stream.subscribe(listener), key);
+  }
+
+  protected play(name: CasinoSound): void {
+    if (this.hasLeft || this.isClosed) return;
+    void this.sounds.play({ name, soundId: casinoSoundIds[name] });
+  }
+}

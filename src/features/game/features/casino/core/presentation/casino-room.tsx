@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { AppImage } from '#shared/widgets/app-image.tsx';
+import styles from './casino-room.module.css';
+
+interface CasinoRoomProps {
+  background: string;
+  topBar: ReactNode;
+  /** At the left: the table, the machine or the wheel. */
+  game: ReactNode;
+  /** At the right, from the bottom up. */
+  controls: ReactNode;
+  /** Lie over everything. */
+  children: ReactNode;
+}
+
+/** The layout that all four games share. */
+export function CasinoRoom({ background, topBar, game, controls, children }: CasinoRoomProps) {
+  return (
+    <div className={styles.room}>
+      <AppImage src={background} className={styles.background} />
+      <div className={styles.backdrop} />
+      <div className={styles.section} />
+      <div className={styles.game}>{game}</div>
+      <div className={styles.topBar}>{topBar}</div>
+      <div className={styles.controls}>{controls}</div>
+      {children}
+    </div>
+  );
+}
