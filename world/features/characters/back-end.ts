@@ -1,6 +1,7 @@
 import { Random } from '../../random.ts';
 import { type Call, ok, Refusal, type Routes } from '../../server/route.ts';
 import { type Account, signedIn } from '../accounts/back-end.ts';
+import { prizeObjects } from '../casino/prize-objects.ts';
 import { pictureUrl } from '../pictures/back-end.ts';
 
 interface Character extends Record<string, unknown> {
@@ -107,16 +108,17 @@ export const routes: Routes = {
 
   'GET /api/v1/content/game_objects': ({ query }) =>
     ok(
-      query.getAll('zez_ededuv_ads').flatMap((id) => {
-        const name = query.get('content_object_type') === '2' && skins[id];
-        if (!name) return [];
-        return {
-          id: name,
-          zezEdeduvAd: Number(id),
-          gender: name.split('_')[0],
-          productImage: { url: pictureUrl(`skins/${name}_tall.webp`) },
-          icon: { url: pictureUrl(`skins/${name}_bust.webp`) },
-        };
-      }),
+      prizeObjects(query) ??
+        query.getAll('zez_ededuv_ads').flatMap((id) => {
+          const name = query.get('content_object_type') === '2' && skins[id];
+          if (!name) return [];
+          return {
+            id: name,
+            zezEdeduvAd: Number(id),
+            gender: name.split('_')[0],
+            productImage: { url: pictureUrl(`skins/${name}_tall.webp`) },
+            icon: { url: pictureUrl(`skins/${name}_bust.webp`) },
+          };
+        }),
     ),
 };

@@ -43,7 +43,6 @@ export class PlayerCurrencyInteractor extends Loggable {
         map(({ vg, dust, requiredDust }) => ({ velnoGem: vg, dust, dustGoal: requiredDust })),
       ),
     );
-    // Not built yet: the casino's chips
   }
 
   get current(): PlayerCurrencies {

@@ -15,11 +15,17 @@ import { CasinoBlackjackInteractor } from './blackjack/domain/casino-blackjack-i
 import { CasinoBlackjackCubit } from './blackjack/presentation/casino-blackjack-cubit.ts';
 import { casinoModalRoutes } from './casino-modal-routes.ts';
 import { ChipsExchangeInteractor } from './chips-exchange/domain/chips-exchange-interactor.ts';
-import { ChipsPurchaseCubit, ChipsSellCubit } from './chips-exchange/presentation/chips-exchange-cubits.ts';
+import {
+  ChipsPurchaseCubit,
+  ChipsSellCubit,
+} from './chips-exchange/presentation/chips-exchange-cubits.ts';
 import { CasinoAnalyticsInteractor } from './core/domain/casino-analytics-interactor.ts';
 import { CasinoBalanceGateInteractor } from './core/domain/casino-balance-gate-interactor.ts';
 import { CasinoChipsInteractor } from './core/domain/casino-chips-interactor.ts';
-import { CasinoChipsBalanceCubit, CasinoRealBalanceCubit } from './core/presentation/balance-cubits.ts';
+import {
+  CasinoChipsBalanceCubit,
+  CasinoRealBalanceCubit,
+} from './core/presentation/balance-cubits.ts';
 import { casinoFlow } from './core/presentation/casino-flow.tsx';
 import { CasinoDiceInteractor } from './dice/domain/casino-dice-interactor.ts';
 import { CasinoDiceCubit } from './dice/presentation/casino-dice-cubit.ts';
@@ -36,47 +42,107 @@ export const casino: GameFeature = {
   register(it) {
     it.singleton(CasinoChipsInteractor, [PlayerCurrencyInteractor]);
     it.singleton(CasinoBalanceGateInteractor);
-    it.factory(CasinoAnalyticsInteractor, [AnalyticsInteractor, PlayerService, CasinoChipsInteractor]);
+    it.factory(CasinoAnalyticsInteractor, [
+      AnalyticsInteractor,
+      PlayerService,
+      CasinoChipsInteractor,
+    ]);
     it.factory(CasinoRealBalanceCubit, [PlayerInfoInteractor, CasinoBalanceGateInteractor]);
     it.factory(CasinoChipsBalanceCubit, [CasinoChipsInteractor, CasinoBalanceGateInteractor]);
 
     it.singleton(CasinoBlackjackInteractor, [ClientInteraction]);
-    it.factory(CasinoBlackjackCubit, [CasinoBlackjackInteractor, CasinoChipsInteractor, SoundInteractor]);
+    it.factory(CasinoBlackjackCubit, [
+      CasinoBlackjackInteractor,
+      CasinoChipsInteractor,
+      SoundInteractor,
+    ]);
 
     it.singleton(CasinoDiceInteractor, [ClientInteraction]);
-    it.factory(CasinoDiceCubit, [CasinoDiceInteractor, CasinoChipsInteractor, GameNavigationInteractor, SoundInteractor]);
+    it.factory(CasinoDiceCubit, [
+      CasinoDiceInteractor,
+      CasinoChipsInteractor,
+      GameNavigationInteractor,
+      SoundInteractor,
+    ]);
 
     it.singleton(SlotsInteractor, [ClientInteraction, GameNavigationInteractor]);
-    it.factory(SlotsCubit, [SlotsInteractor, CasinoAnalyticsInteractor, SoundInteractor, CasinoBalanceGateInteractor]);
+    it.factory(SlotsCubit, [
+      SlotsInteractor,
+      CasinoAnalyticsInteractor,
+      SoundInteractor,
+      CasinoBalanceGateInteractor,
+    ]);
 
     it.factory(CasinoWheelRepository, [GameObjectContentDatasource, GameInitDataInteractor]);
-    it.singleton(CasinoWheelInteractor, [ClientInteraction, CasinoWheelRepository, GameNavigationInteractor]);
-    it.factory(CasinoWheelCubit, [CasinoWheelInteractor, CasinoChipsInteractor, PlayerInfoInteractor, CasinoAnalyticsInteractor, GameNavigationInteractor, SoundInteractor, CasinoBalanceGateInteractor]);
+    it.singleton(CasinoWheelInteractor, [
+      ClientInteraction,
+      CasinoWheelRepository,
+      GameNavigationInteractor,
+    ]);
+    it.factory(CasinoWheelCubit, [
+      CasinoWheelInteractor,
+      CasinoChipsInteractor,
+      PlayerInfoInteractor,
+      CasinoAnalyticsInteractor,
+      GameNavigationInteractor,
+      SoundInteractor,
+      CasinoBalanceGateInteractor,
+    ]);
 
     it.lazySingleton(ChipsExchangeInteractor, [ClientInteraction]);
-    it.factory(ChipsPurchaseCubit, [PlayerInfoInteractor, ChipsExchangeInteractor, GameNavigationInteractor]);
-    it.factory(ChipsSellCubit, [CasinoChipsInteractor, ChipsExchangeInteractor, GameNavigationInteractor]);
+    it.factory(ChipsPurchaseCubit, [
+      PlayerInfoInteractor,
+      ChipsExchangeInteractor,
+      GameNavigationInteractor,
+    ]);
+    it.factory(ChipsSellCubit, [
+      CasinoChipsInteractor,
+      ChipsExchangeInteractor,
+      GameNavigationInteractor,
+    ]);
   },
   routes: [
     screenRoute('casinoBlackjack', casinoFlow(CasinoBlackjackCubit), [
-      appRoute('CasinoBlackjackRoute', lazy(() => import('./blackjack/presentation/casino-blackjack-page.tsx')), initial),
+      appRoute(
+        'CasinoBlackjackRoute',
+        lazy(() => import('./blackjack/presentation/casino-blackjack-page.tsx')),
+        initial,
+      ),
       blackjackRules,
       exitConfirm,
     ]),
     screenRoute('casinoDice', casinoFlow(CasinoDiceCubit), [
-      appRoute('CasinoDiceRoute', lazy(() => import('./dice/presentation/casino-dice-page.tsx')), initial),
+      appRoute(
+        'CasinoDiceRoute',
+        lazy(() => import('./dice/presentation/casino-dice-page.tsx')),
+        initial,
+      ),
       exitConfirm,
     ]),
     screenRoute('casinoSlots', casinoFlow(SlotsCubit), [
-      appRoute('SlotsRoute', lazy(() => import('./slots/presentation/slots-page.tsx')), initial),
+      appRoute(
+        'SlotsRoute',
+        lazy(() => import('./slots/presentation/slots-page.tsx')),
+        initial,
+      ),
       rewardReveal,
     ]),
     screenRoute('casinoWheel', casinoFlow(CasinoWheelCubit), [
-      appRoute('CasinoWheelRoute', lazy(() => import('./wheel/presentation/casino-wheel-page.tsx')), initial),
+      appRoute(
+        'CasinoWheelRoute',
+        lazy(() => import('./wheel/presentation/casino-wheel-page.tsx')),
+        initial,
+      ),
       rewardReveal,
       wheelInfo,
     ]),
-    screenRoute('casinoChipsBuy', lazy(() => import('./chips-exchange/presentation/chips-purchase-modal-page.tsx'))),
-    screenRoute('casinoChipsSell', lazy(() => import('./chips-exchange/presentation/chips-sell-modal-page.tsx'))),
+    screenRoute(
+      'casinoChipsBuy',
+      lazy(() => import('./chips-exchange/presentation/chips-purchase-modal-page.tsx')),
+    ),
+    screenRoute(
+      'casinoChipsSell',
+      lazy(() => import('./chips-exchange/presentation/chips-sell-modal-page.tsx')),
+    ),
   ],
 };

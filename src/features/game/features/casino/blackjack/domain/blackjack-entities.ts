@@ -1,6 +1,22 @@
 // Each list is in the order of the client's codes.
-export const blackjackPhases = ['waiting', 'betting', 'playerTurns', 'dealerTurn', 'result'] as const;
-export const blackjackPlayerStates = ['empty', 'waiting', 'betting', 'betPlaced', 'acting', 'standing', 'busted', 'spectating', 'left'] as const;
+export const blackjackPhases = [
+  'waiting',
+  'betting',
+  'playerTurns',
+  'dealerTurn',
+  'result',
+] as const;
+export const blackjackPlayerStates = [
+  'empty',
+  'waiting',
+  'betting',
+  'betPlaced',
+  'acting',
+  'standing',
+  'busted',
+  'spectating',
+  'left',
+] as const;
 export const blackjackRoundResults = ['none', 'win', 'lose', 'push', 'bust'] as const;
 export const cardSuits = ['spades', 'hearts', 'diamonds', 'clubs'] as const;
 export const blackjackActions = ['stand', 'hit'] as const;

@@ -37,7 +37,9 @@ export class CasinoBlackjackInteractor extends CasinoService {
     if (dequal(player, known)) return;
     const state = blackjackPlayerStates.indexOf(player.state);
     const result = blackjackRoundResults.indexOf(player.result);
-    this.logDebug(`[casino] sendBlackjackPlayer: seat=${player.seatId} state=${state} result=${result}`);
+    this.logDebug(
+      `[casino] sendBlackjackPlayer: seat=${player.seatId} state=${state} result=${result}`,
+    );
     this.#players.next([...players.filter((it) => it !== known), player]);
   }
 
@@ -49,7 +51,9 @@ export class CasinoBlackjackInteractor extends CasinoService {
     );
     if (dequal(card, known)) return;
     const owner = ownerType === 'dealer' ? 0 : 1;
-    this.logDebug(`[casino] sendBlackjackCard: owner=${owner} seat=${seatId} i=${cardIndex} hidden=${isHidden}`);
+    this.logDebug(
+      `[casino] sendBlackjackCard: owner=${owner} seat=${seatId} i=${cardIndex} hidden=${isHidden}`,
+    );
     this.#cards.next([...cards.filter((it) => it !== known), card]);
   }
 

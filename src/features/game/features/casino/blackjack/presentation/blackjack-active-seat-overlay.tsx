@@ -15,7 +15,12 @@ const round = [
 /** Sets the sprites going: nine of the trail, the farthest first, and then the head. */
 function run(lights: HTMLElement | null) {
   [...(lights?.children ?? [])].forEach((sprite, index) => {
-    sprite.animate(round, { duration: 3900, iterations: Infinity, iterationStart: 1 - (9 - index) * 0.011, easing: 'steps(120)' });
+    sprite.animate(round, {
+      duration: 3900,
+      iterations: Infinity,
+      iterationStart: 1 - (9 - index) * 0.011,
+      easing: 'steps(120)',
+    });
   });
 }
 
@@ -23,14 +28,16 @@ function run(lights: HTMLElement | null) {
 export const BlackjackActiveSeatOverlay = memo(({ isActive }: { isActive: boolean }) => (
   <div className={isActive ? styles.active : styles.overlay}>
     <CrossFade value={isActive} duration={180}>
-      {(isLit) => isLit && (
-        <div ref={run} className={styles.lights}>
-          {[1, 2, 3, 4, 5, 6, 7, 8, 9].map((k) => (
-            <i key={k} className={styles.trail} style={{ '--strength': k / 9 }} />
-          ))}
-          <i className={styles.head} />
-        </div>
-      )}
+      {(isLit) =>
+        isLit && (
+          <div ref={run} className={styles.lights}>
+            {[1, 2, 3, 4, 5, 6, 7, 8, 9].map((k) => (
+              <i key={k} className={styles.trail} style={{ '--strength': k / 9 }} />
+            ))}
+            <i className={styles.head} />
+          </div>
+        )
+      }
     </CrossFade>
   </div>
 ));

@@ -1,4 +1,12 @@
-import { createContext, type ReactNode, type RefObject, useContext, useLayoutEffect, useRef, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  type RefObject,
+  useContext,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { cubic, easeOutCubic } from '#core/animation/easing.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { canvasRect } from '#shared/widgets/canvas-rect.ts';
@@ -52,7 +60,12 @@ export function BlackjackDeck({ cardsDealt }: { cardsDealt: number }) {
   return (
     <div className={styles.deck}>
       {shown.map(([left, top], index) => (
-        <div key={`${left} ${top}`} ref={index === shown.length - 1 ? deckTop : undefined} className={styles.card} style={{ left, top }}>
+        <div
+          key={`${left} ${top}`}
+          ref={index === shown.length - 1 ? deckTop : undefined}
+          className={styles.card}
+          style={{ left, top }}
+        >
           <AppImage src={back} className={styles.side} />
         </div>
       ))}
@@ -72,7 +85,14 @@ export function BlackjackCardStack({ cards }: { cards: readonly BlackjackCardEnt
     <div className={styles.stack} style={{ width: (cards.length - 1) * 36 + 196 }}>
       {cards.map((card, place) => {
         const turn = hand.dealt.indexOf(card.cardIndex);
-        return <Card key={card.cardIndex} card={card} left={place * 36} delay={turn < 0 ? undefined : turn * 180} />;
+        return (
+          <Card
+            key={card.cardIndex}
+            card={card}
+            left={place * 36}
+            delay={turn < 0 ? undefined : turn * 180}
+          />
+        );
       })}
     </div>
   );
@@ -99,13 +119,19 @@ function Card({ card, left, delay }: { card: BlackjackCardEntity; left: number; 
         const travel = easeInOutCubic(Math.min(time / 0.65, 1));
         const arc = Math.sin(travel * Math.PI);
         const shift = `${x * (1 - travel)}px, ${y * (1 - travel) - 56 * arc}px`;
-        return { transform: `translate(${shift}) rotate(${-0.08 * arc}rad)`, opacity: Math.sign(time) };
+        return {
+          transform: `translate(${shift}) rotate(${-0.08 * arc}rad)`,
+          opacity: Math.sign(time),
+        };
       }),
       timing,
     );
     if (!isHidden) {
       const turnAt = (time: number) => easeOutCubic(Math.max((time - 0.55) / 0.45, 0));
-      sides.current?.animate(sampledFrames(dealDuration, (time) => ({ transform: `rotateY(${180 * turnAt(time)}deg)` })), timing);
+      sides.current?.animate(
+        sampledFrames(dealDuration, (time) => ({ transform: `rotateY(${180 * turnAt(time)}deg)` })),
+        timing,
+      );
     }
     coordinator?.begin(deal);
     deal.onfinish = () => coordinator?.end(deal);
@@ -116,7 +142,9 @@ function Card({ card, left, delay }: { card: BlackjackCardEntity; left: number; 
     <div ref={flight} className={styles.card} style={{ left }}>
       <div ref={sides} className={classNames(styles.sides, !card.isHidden && styles.faceUp)}>
         <AppImage src={back} className={styles.side} />
-        {!card.isHidden && <AppImage src={faceOf(card)} className={classNames(styles.side, styles.face)} />}
+        {!card.isHidden && (
+          <AppImage src={faceOf(card)} className={classNames(styles.side, styles.face)} />
+        )}
       </div>
     </div>
   );

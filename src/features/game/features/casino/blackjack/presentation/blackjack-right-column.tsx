@@ -1,7 +1,16 @@
 import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { IntExtension } from '#core/number/int-extension.ts';
-import { CasinoActionButton, CasinoBetStepper, CasinoChips, CasinoGameStatus, CasinoHint, CasinoInfoPanelCard, CasinoPhaseHeader, CasinoPhasePanel } from '../../core/presentation/casino-controls.tsx';
+import {
+  CasinoActionButton,
+  CasinoBetStepper,
+  CasinoChips,
+  CasinoGameStatus,
+  CasinoHint,
+  CasinoInfoPanelCard,
+  CasinoPhaseHeader,
+  CasinoPhasePanel,
+} from '../../core/presentation/casino-controls.tsx';
 import styles from './blackjack-right-column.module.css';
 import { CasinoBlackjackCubit } from './casino-blackjack-cubit.ts';
 import { type CasinoBlackjackData, meOf } from './casino-blackjack-state.ts';
@@ -25,7 +34,9 @@ export function BlackjackRightColumn() {
             <p>{texts.casinoBlackjackYourBet}</p>
             <CasinoChips amount={column.myBet} />
           </div>
-          <p className={styles.limit}>{texts.casinoDiceTableMaxBet(IntExtension.separated(column.maxBet))}</p>
+          <p className={styles.limit}>
+            {texts.casinoDiceTableMaxBet(IntExtension.separated(column.maxBet))}
+          </p>
         </CasinoInfoPanelCard>
       )}
       <CasinoPhasePanel>
@@ -37,7 +48,11 @@ export function BlackjackRightColumn() {
         </CasinoActionButton>
       ) : (
         <div className={styles.actions}>
-          <CasinoActionButton type="purple" isEnabled={isMyTurn} onPressed={() => cubit.onAction('stand')}>
+          <CasinoActionButton
+            type="purple"
+            isEnabled={isMyTurn}
+            onPressed={() => cubit.onAction('stand')}
+          >
             {texts.casinoBlackjackStand}
           </CasinoActionButton>
           <CasinoActionButton isEnabled={isMyTurn} onPressed={() => cubit.onAction('hit')}>
@@ -65,13 +80,20 @@ function Phase(column: ReturnType<typeof columnOf>) {
           timer ? texts.casinoBlackjackGameStartsIn : texts.casinoBlackjackPlaceBets,
           isBetPlaced ? texts.casinoDiceBetAccepted : texts.casinoDiceConfirmOrIncrease,
         ]
-      : [texts.casinoBlackjackTurnPhase, column.isMyTurn ? texts.casinoBlackjackHitOrStand : texts.casinoDiceWaitGameEnd];
+      : [
+          texts.casinoBlackjackTurnPhase,
+          column.isMyTurn ? texts.casinoBlackjackHitOrStand : texts.casinoDiceWaitGameEnd,
+        ];
   return (
     <>
       <CasinoPhaseHeader title={title} timer={timer} isEnding={column.isTimerEnding} />
       <CasinoHint>{hint}</CasinoHint>
       {phase === 'betting' && !isBetPlaced && (
-        <CasinoBetStepper bet={column.currentBet} maxBet={column.maxBet} onStep={(direction) => cubit.onBetStep(direction)} />
+        <CasinoBetStepper
+          bet={column.currentBet}
+          maxBet={column.maxBet}
+          onStep={(direction) => cubit.onBetStep(direction)}
+        />
       )}
     </>
   );

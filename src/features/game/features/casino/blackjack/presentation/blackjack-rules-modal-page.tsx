@@ -11,7 +11,9 @@ export default function BlackjackRulesModalPage({ pop }: { pop: Pop }) {
     <AppDialogOverlay dim="overUi" onClose={pop}>
       <div className={styles.rules}>
         <AppDialogScrollArea>
-          <Markdown options={{ disableParsingRawHTML: true }}>{casinoBlackjackRulesMarkdown}</Markdown>
+          <Markdown options={{ disableParsingRawHTML: true }}>
+            {casinoBlackjackRulesMarkdown}
+          </Markdown>
         </AppDialogScrollArea>
       </div>
     </AppDialogOverlay>

@@ -17,7 +17,10 @@ import { type BlackjackSeatVm, cardsDealt } from './casino-blackjack-state.ts';
 export function BlackjackTable() {
   const texts = useLocalizations();
   const cubit = useBloc(CasinoBlackjackCubit);
-  const table = useBlocState(CasinoBlackjackCubit, (data) => data && { seats: data.seats, dealer: data.dealer, cardsDealt: cardsDealt(data) });
+  const table = useBlocState(
+    CasinoBlackjackCubit,
+    (data) => data && { seats: data.seats, dealer: data.dealer, cardsDealt: cardsDealt(data) },
+  );
   if (!table) return null;
   const { dealer, seats } = table;
   const hasCards = dealer.cards.length > 0;
@@ -34,7 +37,9 @@ export function BlackjackTable() {
         />
       </div>
       <div className={styles.seats}>
-        {seats.map((seat) => <Seat key={seat.seatId} seat={seat} />)}
+        {seats.map((seat) => (
+          <Seat key={seat.seatId} seat={seat} />
+        ))}
       </div>
     </BlackjackDeckScope>
   );
@@ -46,7 +51,9 @@ function Seat({ seat }: { seat: BlackjackSeatVm }) {
   const name = player?.isMe ? (
     <Label className={styles.me}>{casinoYou}</Label>
   ) : (
-    <Label className={player ? styles.opponent : styles.faint}>{player?.name ?? casinoBlackjackFreeSeat}</Label>
+    <Label className={player ? styles.opponent : styles.faint}>
+      {player?.name ?? casinoBlackjackFreeSeat}
+    </Label>
   );
   return (
     <Panel cards={cards} bet={player?.bet} top={<SeatStatus seat={seat} />} bottom={name}>
@@ -67,11 +74,12 @@ function Panel({ cards, bet = 0, top, bottom, children }: PanelProps) {
   return (
     <div className={styles.panel}>
       <div className={styles.frame}>
-        {cards.length === 0 && (bet >= 1 ? (
-          <CasinoChips amount={bet} size={56} className={styles.bet} />
-        ) : (
-          <AppImage src="assets/images/casino/casino_blackjack_seat_crown.webp" width={204} />
-        ))}
+        {cards.length === 0 &&
+          (bet >= 1 ? (
+            <CasinoChips amount={bet} size={56} className={styles.bet} />
+          ) : (
+            <AppImage src="assets/images/casino/casino_blackjack_seat_crown.webp" width={204} />
+          ))}
       </div>
       <div className={styles.top}>{top}</div>
       <div className={styles.hand}>
@@ -85,14 +93,21 @@ function Panel({ cards, bet = 0, top, bottom, children }: PanelProps) {
 
 function SeatStatus({ seat: { status, player, cards } }: { seat: BlackjackSeatVm }) {
   const texts = useLocalizations();
-  if (status === 'betPlaced') return <Label className={styles.badge}>{texts.casinoBlackjackBetPlaced}</Label>;
-  if (status === 'noBet') return <Label className={classNames(styles.badge, styles.faint)}>{texts.casinoBlackjackNoBet}</Label>;
-  if (status === 'waiting') return <Label className={styles.faint}>{`${texts.casinoDiceWaiting}...`}</Label>;
+  if (status === 'betPlaced')
+    return <Label className={styles.badge}>{texts.casinoBlackjackBetPlaced}</Label>;
+  if (status === 'noBet')
+    return (
+      <Label className={classNames(styles.badge, styles.faint)}>{texts.casinoBlackjackNoBet}</Label>
+    );
+  if (status === 'waiting')
+    return <Label className={styles.faint}>{`${texts.casinoDiceWaiting}...`}</Label>;
   if (status === 'empty' || !player) return null;
 
   const { points, result, state } = player;
   if (result === 'win') {
-    const suffix = isBlackjack(points, cards) ? texts.casinoBlackjackResultBlackjack : texts.casinoBlackjackResultWin;
+    const suffix = isBlackjack(points, cards)
+      ? texts.casinoBlackjackResultBlackjack
+      : texts.casinoBlackjackResultWin;
     return <Label className={styles.win}>{points + suffix}</Label>;
   }
   if (result === 'bust' || state === 'busted') {
@@ -103,15 +118,24 @@ function SeatStatus({ seat: { status, player, cards } }: { seat: BlackjackSeatVm
 
 function ScoreBadge({ points }: { points: number }) {
   const { casinoBlackjackPoints } = useLocalizations();
-  const parts = PlaceholderSentence.split(([value = '']) => casinoBlackjackPoints(value), [String(points)]);
+  const parts = PlaceholderSentence.split(
+    ([value = '']) => casinoBlackjackPoints(value),
+    [String(points)],
+  );
   return (
     <Label className={styles.badge}>
-      {parts.map(({ text, placeholderIndex }) => ({ text, className: placeholderIndex === 0 ? styles.points : undefined }))}
+      {parts.map(({ text, placeholderIndex }) => ({
+        text,
+        className: placeholderIndex === 0 ? styles.points : undefined,
+      }))}
     </Label>
   );
 }
 
-function Label({ children, className }: Pick<Parameters<typeof AppTextWithBorder>[0], 'children' | 'className'>) {
+function Label({
+  children,
+  className,
+}: Pick<Parameters<typeof AppTextWithBorder>[0], 'children' | 'className'>) {
   return (
     <div className={classNames(styles.label, className)}>
       <AutoSizeText>

@@ -4,9 +4,19 @@ import type { CasinoChipsInteractor } from '../../core/domain/casino-chips-inter
 import { clampBet } from '../../core/domain/clamp-bet.ts';
 import { CasinoGameCubit } from '../../core/presentation/casino-game-cubit.ts';
 import { withCountdown } from '../../core/presentation/with-countdown.ts';
-import { type BlackjackAction, type BlackjackRoundResultEntity, handOf, isBlackjack } from '../domain/blackjack-entities.ts';
+import {
+  type BlackjackAction,
+  type BlackjackRoundResultEntity,
+  handOf,
+  isBlackjack,
+} from '../domain/blackjack-entities.ts';
 import type { CasinoBlackjackInteractor } from '../domain/casino-blackjack-interactor.ts';
-import { type BlackjackInputs, buildBlackjackData, type CasinoBlackjackData, meOf } from './casino-blackjack-state.ts';
+import {
+  type BlackjackInputs,
+  buildBlackjackData,
+  type CasinoBlackjackData,
+  meOf,
+} from './casino-blackjack-state.ts';
 
 export type BlackjackEvent =
   | { kind: 'info'; message: 'betAlreadyPlaced' | 'maxCardsTaken' | 'waitNewGame' }
@@ -30,7 +40,12 @@ export class CasinoBlackjackCubit extends CasinoGameCubit<CasinoBlackjackData, B
     super(sounds);
     const { tableStateStream, playersStream, cardsStream, resultStream } = blackjack;
     // The client tells a table call by call: it is shown when a burst of them is over.
-    const bursts = combineLatest([withCountdown(tableStateStream), playersStream, cardsStream, chipsStream]).pipe(
+    const bursts = combineLatest([
+      withCountdown(tableStateStream),
+      playersStream,
+      cardsStream,
+      chipsStream,
+    ]).pipe(
       tap((inputs) => this.#take(inputs)),
       auditTime(32),
     );
@@ -100,7 +115,8 @@ export class CasinoBlackjackCubit extends CasinoGameCubit<CasinoBlackjackData, B
 
   #rebuild(): void {
     this.#hasUnseenCards = false;
-    if (this.#inputs) this.safeEmit(buildBlackjackData(this.#inputs, this.state, this.#isAnimating));
+    if (this.#inputs)
+      this.safeEmit(buildBlackjackData(this.#inputs, this.state, this.#isAnimating));
   }
 
   #onResult(round: BlackjackRoundResultEntity): void {

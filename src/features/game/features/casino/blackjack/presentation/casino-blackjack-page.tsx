@@ -4,7 +4,13 @@ import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { IntExtension } from '#core/number/int-extension.ts';
 import { useRouter } from '#core/routing/router-hooks.ts';
 import { casinoModalRoutes } from '../../casino-modal-routes.ts';
-import { CasinoNotification, CasinoStrip, type CasinoWin, CasinoWinNotice, useNotice } from '../../core/presentation/casino-notices.tsx';
+import {
+  CasinoNotification,
+  CasinoStrip,
+  type CasinoWin,
+  CasinoWinNotice,
+  useNotice,
+} from '../../core/presentation/casino-notices.tsx';
 import { CasinoRoom } from '../../core/presentation/casino-room.tsx';
 import { CasinoTitleRibbon, CasinoTopBar } from '../../core/presentation/casino-top-bar.tsx';
 import { useCasinoExit } from '../../core/presentation/use-casino-exit.ts';
@@ -17,9 +23,14 @@ export default function CasinoBlackjackPage() {
   const { casinoBlackjackTitle } = useLocalizations();
   const router = useRouter();
   const cubit = useBloc(CasinoBlackjackCubit);
-  const exit = useCasinoExit(() => cubit.state !== undefined && hasActiveBet(cubit.state), () => cubit.onExitTap());
+  const exit = useCasinoExit(
+    () => cubit.state !== undefined && hasActiveBet(cubit.state),
+    () => cubit.onExitTap(),
+  );
   const title = (
-    <CasinoTitleRibbon onHelp={() => void router.push(casinoModalRoutes.blackjackRules)}>{casinoBlackjackTitle}</CasinoTitleRibbon>
+    <CasinoTitleRibbon onHelp={() => void router.push(casinoModalRoutes.blackjackRules)}>
+      {casinoBlackjackTitle}
+    </CasinoTitleRibbon>
   );
   return (
     <CasinoRoom
@@ -49,7 +60,8 @@ function Notices() {
   const [win, showWin] = useNotice<CasinoWin>();
   const toSpectator = useBlocState(CasinoBlackjackCubit, (data) => {
     if (!data || data.mySeatId >= 0) return undefined;
-    if (!data.isAvailable && data.seats.every(({ player }) => player)) return texts.casinoBlackjackNoFreeSeats;
+    if (!data.isAvailable && data.seats.every(({ player }) => player))
+      return texts.casinoBlackjackNoFreeSeats;
     return data.phase === 'waiting' ? undefined : texts.casinoBlackjackGameInProgressWait;
   });
 
@@ -59,8 +71,15 @@ function Notices() {
     const chips = IntExtension.separated(event.chips);
     showWin(
       event.isBlackjack
-        ? { title: texts.casinoBlackjackCongratsBlackjack, subtitle: texts.casinoBlackjackYouWon(chips), big: 'overTable' }
-        : { title: texts.casinoBlackjackYouWonTitle, subtitle: texts.casinoBlackjackChipsAmount(chips) },
+        ? {
+            title: texts.casinoBlackjackCongratsBlackjack,
+            subtitle: texts.casinoBlackjackYouWon(chips),
+            big: 'overTable',
+          }
+        : {
+            title: texts.casinoBlackjackYouWonTitle,
+            subtitle: texts.casinoBlackjackChipsAmount(chips),
+          },
     );
   });
 

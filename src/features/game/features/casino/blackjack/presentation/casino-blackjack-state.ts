@@ -1,6 +1,12 @@
 import { clampBet } from '../../core/domain/clamp-bet.ts';
 import type { Countdown } from '../../core/presentation/with-countdown.ts';
-import { type BlackjackCardEntity, type BlackjackPhase, type BlackjackPlayerEntity, type BlackjackTableStateEntity, handOf } from '../domain/blackjack-entities.ts';
+import {
+  type BlackjackCardEntity,
+  type BlackjackPhase,
+  type BlackjackPlayerEntity,
+  type BlackjackTableStateEntity,
+  handOf,
+} from '../domain/blackjack-entities.ts';
 
 export interface BlackjackSeatVm {
   readonly seatId: number;
@@ -90,7 +96,11 @@ export function buildBlackjackData(
   };
 }
 
-function statusOf(player: BlackjackPlayerEntity | undefined, hand: readonly BlackjackCardEntity[], phase: BlackjackPhase): BlackjackSeatVm['status'] {
+function statusOf(
+  player: BlackjackPlayerEntity | undefined,
+  hand: readonly BlackjackCardEntity[],
+  phase: BlackjackPhase,
+): BlackjackSeatVm['status'] {
   if (!player) return 'empty';
   if (hand.length > 0) return 'inRound';
   if (player.bet >= 1) return 'betPlaced';

@@ -35,18 +35,26 @@ export class ChipsExchangeInteractor extends CasinoService {
     const send = async () => {
       await this.call(kind === 'buy' ? 'buyChips' : 'sellChips', [chips]);
     };
-    return this.#orders.request(kind, send, { tag: `ChipsExchangeInteractor.${kind}`, fallback: false, timeLimit: 10_000 });
+    return this.#orders.request(kind, send, {
+      tag: `ChipsExchangeInteractor.${kind}`,
+      fallback: false,
+      timeLimit: 10_000,
+    });
   }
 
   onExchangeInfo(rate: number, minChips: number, maxChips: number): void {
-    this.logDebug(`ChipsExchangeInteractor.onExchangeInfo rate=${rate} min=${minChips} max=${maxChips}`);
+    this.logDebug(
+      `ChipsExchangeInteractor.onExchangeInfo rate=${rate} min=${minChips} max=${maxChips}`,
+    );
     this.#info.next({ realsPerChip: rate, minChips, maxChips });
   }
 
   /** A result of no known kind is the client's refusal. */
   onExchangeResult(kindCode: number, chips: number, reals: number): void {
     const kind = kinds[kindCode];
-    this.logDebug(`ChipsExchangeInteractor.onExchangeResult kind=${kind ?? 'none'} chips=${chips} reals=${reals}`);
+    this.logDebug(
+      `ChipsExchangeInteractor.onExchangeResult kind=${kind ?? 'none'} chips=${chips} reals=${reals}`,
+    );
     if (kind) this.#orders.completeRequest(kind, true);
     else for (const pending of kinds) this.#orders.completeRequest(pending, false);
   }

@@ -1,10 +1,14 @@
 import { combineLatest, type Observable } from 'rxjs';
 import { BaseBloc } from '#core/bloc/base-bloc.ts';
 import type { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
-import { ScreenAddress } from '#game/core/navigation/screen-address.ts';
 import type { PlayerInfoInteractor } from '#game/core/player/player-info-interactor.ts';
+import { ShopAddressParams } from '#game/features/shop/domain/shop-address-params.ts';
 import type { CasinoChipsInteractor } from '../../core/domain/casino-chips-interactor.ts';
-import type { ChipsExchangeInfo, ChipsExchangeInteractor, ChipsExchangeKind } from '../domain/chips-exchange-interactor.ts';
+import type {
+  ChipsExchangeInfo,
+  ChipsExchangeInteractor,
+  ChipsExchangeKind,
+} from '../domain/chips-exchange-interactor.ts';
 
 interface Limits {
   /** The most chips that may be entered. */
@@ -22,7 +26,10 @@ export interface ChipsExchangeState extends Limits {
 }
 
 export const canContinue = ({ info, enteredChips, limit, isLoading }: ChipsExchangeState) =>
-  info !== undefined && !isLoading && enteredChips >= Math.max(info.minChips, 1) && enteredChips <= limit;
+  info !== undefined &&
+  !isLoading &&
+  enteredChips >= Math.max(info.minChips, 1) &&
+  enteredChips <= limit;
 
 const noLimits: Limits = { limit: 0, maxButtonChips: 0 };
 
@@ -77,7 +84,10 @@ export abstract class ChipsExchangeCubit extends BaseBloc<ChipsExchangeState> {
 /** The client counts reals in 32 bits. */
 const mostReals = 2 ** 31 - 1;
 
-function purchaseLimits(reals: number, { realsPerChip, minChips, maxChips }: ChipsExchangeInfo): Limits {
+function purchaseLimits(
+  reals: number,
+  { realsPerChip, minChips, maxChips }: ChipsExchangeInfo,
+): Limits {
   if (maxChips >= 1) return { limit: maxChips, maxButtonChips: maxChips };
   if (realsPerChip < 1) return noLimits;
   return {
@@ -87,13 +97,16 @@ function purchaseLimits(reals: number, { realsPerChip, minChips, maxChips }: Chi
 }
 
 export class ChipsPurchaseCubit extends ChipsExchangeCubit {
-  constructor(player: PlayerInfoInteractor, exchange: ChipsExchangeInteractor, navigation: GameNavigationInteractor) {
+  constructor(
+    player: PlayerInfoInteractor,
+    exchange: ChipsExchangeInteractor,
+    navigation: GameNavigationInteractor,
+  ) {
     super('buy', player.softBalanceStream, purchaseLimits, exchange, navigation);
   }
 
   goToRealsTopUp(): void {
-    const params = new Map([['category', 'currencies'], ['subcategory', 'rs']]);
-    this.navigation.pushAddress(new ScreenAddress('shop', params));
+    this.navigation.pushAddress(ShopAddressParams.toAddress(ShopAddressParams.currencies('rs')));
     this.hide();
   }
 }
@@ -104,7 +117,11 @@ function saleLimits(chips: number, { maxChips }: ChipsExchangeInfo): Limits {
 }
 
 export class ChipsSellCubit extends ChipsExchangeCubit {
-  constructor({ chipsStream }: CasinoChipsInteractor, exchange: ChipsExchangeInteractor, navigation: GameNavigationInteractor) {
+  constructor(
+    { chipsStream }: CasinoChipsInteractor,
+    exchange: ChipsExchangeInteractor,
+    navigation: GameNavigationInteractor,
+  ) {
     super('sell', chipsStream, saleLimits, exchange, navigation);
   }
 }

@@ -24,7 +24,13 @@ interface ChipsExchangeDialogProps {
 }
 
 /** The form for buying chips and for selling them. */
-export function ChipsExchangeDialog({ cubit, title, prompt, action, onContinue }: ChipsExchangeDialogProps) {
+export function ChipsExchangeDialog({
+  cubit,
+  title,
+  prompt,
+  action,
+  onContinue,
+}: ChipsExchangeDialogProps) {
   const texts = useLocalizations();
   const state = useSelectedState(cubit, (state) => state);
   const [entered, setEntered] = useState('');
@@ -39,7 +45,12 @@ export function ChipsExchangeDialog({ cubit, title, prompt, action, onContinue }
       header={<CasinoTopBar place="exchange" />}
       image={<AppImage src={chipPicture} fit="contain" width={581} height={588} />}
       priceSlot={
-        <PictureActionButton type={isActive ? 'gold' : 'gray'} className={styles.action} disabled={!isActive} onPressed={onContinue}>
+        <PictureActionButton
+          type={isActive ? 'gold' : 'gray'}
+          className={styles.action}
+          disabled={!isActive}
+          onPressed={onContinue}
+        >
           {action}
         </PictureActionButton>
       }
@@ -47,7 +58,9 @@ export function ChipsExchangeDialog({ cubit, title, prompt, action, onContinue }
       <AppDialogTitle>{title.toUpperCase()}</AppDialogTitle>
       <div className={styles.description}>
         {info ? (
-          <StyledText patterns={[StyledPattern.stars(styles.rate)]}>{texts.casinoChipsPurchaseRate(info.realsPerChip)}</StyledText>
+          <StyledText patterns={[StyledPattern.stars(styles.rate)]}>
+            {texts.casinoChipsPurchaseRate(info.realsPerChip)}
+          </StyledText>
         ) : (
           <CircularProgress size={48} strokeWidth={6} />
         )}

@@ -3,7 +3,10 @@ import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { IntExtension } from '#core/number/int-extension.ts';
 import { PlaceholderSentence } from '#core/text/placeholder-sentence.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
-import { type ActionButtonType, PictureActionButton } from '#shared/widgets/buttons/picture-action-button.tsx';
+import {
+  type ActionButtonType,
+  PictureActionButton,
+} from '#shared/widgets/buttons/picture-action-button.tsx';
 import { classNames } from '#shared/widgets/class-names.ts';
 import { AppTextWithBorder } from '#shared/widgets/text/app-text-with-border.tsx';
 import { AutoSizeText } from '#shared/widgets/text/auto-size-text.tsx';
@@ -22,13 +25,21 @@ export function CasinoChips(props: { amount: number; size?: number; className?: 
 }
 
 /** A message whose value stands out, wherever the language puts it. */
-export function CasinoValueText(props: { message: (value: string) => string; value: string; isAccent?: boolean }) {
+export function CasinoValueText(props: {
+  message: (value: string) => string;
+  value: string;
+  isAccent?: boolean;
+}) {
   const parts = PlaceholderSentence.split(([value = '']) => props.message(value), [props.value]);
   return (
     <p className={styles.sentence}>
       {parts.map(({ text, placeholderIndex }) =>
-        placeholderIndex === undefined ? text : (
-          <b key="value" className={classNames(styles.value, props.isAccent && styles.accent)}>{text}</b>
+        placeholderIndex === undefined ? (
+          text
+        ) : (
+          <b key="value" className={classNames(styles.value, props.isAccent && styles.accent)}>
+            {text}
+          </b>
         ),
       )}
     </p>
@@ -36,7 +47,9 @@ export function CasinoValueText(props: { message: (value: string) => string; val
 }
 
 export function CasinoHint({ children }: { children: ReactNode }) {
-  return <div className={styles.hint}>{typeof children === 'string' ? <p>{children}</p> : children}</div>;
+  return (
+    <div className={styles.hint}>{typeof children === 'string' ? <p>{children}</p> : children}</div>
+  );
 }
 
 /** What stands above the buttons. */
@@ -67,9 +80,15 @@ export function CasinoGameStatus({ nextIn }: { nextIn?: string }) {
   const texts = useLocalizations();
   return (
     <CasinoHint>
-      <p className={styles.statusTitle}>{nextIn ? texts.casinoDiceGameFinished : texts.casinoDiceGameInProgress}</p>
+      <p className={styles.statusTitle}>
+        {nextIn ? texts.casinoDiceGameFinished : texts.casinoDiceGameInProgress}
+      </p>
       {nextIn ? (
-        <CasinoValueText message={texts.casinoDiceNextIn} value={nextIn + texts.casinoDiceSecondsSuffix} isAccent />
+        <CasinoValueText
+          message={texts.casinoDiceNextIn}
+          value={nextIn + texts.casinoDiceSecondsSuffix}
+          isAccent
+        />
       ) : (
         <p>{texts.casinoDiceWaitGameEnd}</p>
       )}
@@ -77,10 +96,19 @@ export function CasinoGameStatus({ nextIn }: { nextIn?: string }) {
   );
 }
 
-export function CasinoBetStepper(props: { bet: number; maxBet: number; onStep: (direction: 1 | -1) => void }) {
+export function CasinoBetStepper(props: {
+  bet: number;
+  maxBet: number;
+  onStep: (direction: 1 | -1) => void;
+}) {
   const { casinoDiceMaxBet } = useLocalizations();
   const button = (label: string, direction: 1 | -1, image: string) => (
-    <PictureActionButton aria-label={label} image={image} className={styles.step} onPressed={() => props.onStep(direction)} />
+    <PictureActionButton
+      aria-label={label}
+      image={image}
+      className={styles.step}
+      onPressed={() => props.onStep(direction)}
+    />
   );
   return (
     <div className={styles.stepper}>
@@ -104,7 +132,13 @@ interface CasinoActionButtonProps {
   price?: ReactNode;
 }
 
-export function CasinoActionButton({ children, isEnabled, onPressed, type, price }: CasinoActionButtonProps) {
+export function CasinoActionButton({
+  children,
+  isEnabled,
+  onPressed,
+  type,
+  price,
+}: CasinoActionButtonProps) {
   const face = type ? undefined : 'assets/images/casino/casino_dice_btn_main.webp';
   return (
     <PictureActionButton
@@ -115,7 +149,9 @@ export function CasinoActionButton({ children, isEnabled, onPressed, type, price
       onPressed={onPressed}
     >
       <span className={styles.label}>
-        <AppTextWithBorder borderWidth={6} borderOpacity={0.4}>{children}</AppTextWithBorder>
+        <AppTextWithBorder borderWidth={6} borderOpacity={0.4}>
+          {children}
+        </AppTextWithBorder>
         {price}
       </span>
     </PictureActionButton>

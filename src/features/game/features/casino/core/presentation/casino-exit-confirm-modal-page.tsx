@@ -17,7 +17,9 @@ export default function CasinoExitConfirmModalPage({ pop }: { pop: Pop<boolean> 
           <DialogActionButton dialogStyle="blue" onPressed={() => pop(false)}>
             {texts.casinoExitConfirmStay}
           </DialogActionButton>
-          <DialogActionButton onPressed={() => pop(true)}>{texts.casinoExitConfirmLeave}</DialogActionButton>
+          <DialogActionButton onPressed={() => pop(true)}>
+            {texts.casinoExitConfirmLeave}
+          </DialogActionButton>
         </>
       }
     >

@@ -34,11 +34,13 @@ export function CasinoNotification({ text, bottom }: Placed & { text: string | u
   return (
     <div className={styles.place} style={{ bottom }}>
       <CrossFade value={text}>
-        {(shown) => shown && (
-          <div className={styles.info} role="status">
-            <AutoSizeText lines={2}>{shown}</AutoSizeText>
-          </div>
-        )}
+        {(shown) =>
+          shown && (
+            <div className={styles.info} role="status">
+              <AutoSizeText lines={2}>{shown}</AutoSizeText>
+            </div>
+          )
+        }
       </CrossFade>
     </div>
   );
@@ -55,11 +57,13 @@ export interface CasinoWin {
 export function CasinoWinNotice({ win, bottom }: Placed & { win: CasinoWin | undefined }) {
   return (
     <CrossFade value={win} duration={300} className={styles.wins}>
-      {(shown) => shown && (
-        <div className={styles[shown.big ?? 'regular']} style={{ '--bottom': bottom }}>
-          <WinNotificationWidget icon={chipPicture} {...shown} isBig={shown.big !== undefined} />
-        </div>
-      )}
+      {(shown) =>
+        shown && (
+          <div className={styles[shown.big ?? 'regular']} style={{ '--bottom': bottom }}>
+            <WinNotificationWidget icon={chipPicture} {...shown} isBig={shown.big !== undefined} />
+          </div>
+        )
+      }
     </CrossFade>
   );
 }

@@ -9,7 +9,13 @@ import { AppTextWithBorder } from '#shared/widgets/text/app-text-with-border.tsx
 import type { CasinoRewardEntity } from '../domain/casino-reward-entity.ts';
 import styles from './casino-reward-reveal-page.module.css';
 
-export default function CasinoRewardRevealPage({ reward, pop }: { reward: CasinoRewardEntity; pop: Pop }) {
+export default function CasinoRewardRevealPage({
+  reward,
+  pop,
+}: {
+  reward: CasinoRewardEntity;
+  pop: Pop;
+}) {
   const texts = useLocalizations();
   const golden = (title: string, src: string | undefined, caption: string) => (
     <RewardRevealScaffold title={title} background="casinoGold" onClose={pop}>
@@ -36,6 +42,8 @@ export default function CasinoRewardRevealPage({ reward, pop }: { reward: Casino
 }
 
 function Prize({ src }: { src: string | undefined }) {
-  const gift = <AppImage src="assets/svg/gift_placeholder.svg" fit="contain" className={styles.prize} />;
+  const gift = (
+    <AppImage src="assets/svg/gift_placeholder.svg" fit="contain" className={styles.prize} />
+  );
   return <AppImage src={src} fit="contain" className={styles.prize} fallback={gift} />;
 }

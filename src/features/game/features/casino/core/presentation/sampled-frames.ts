@@ -4,7 +4,10 @@
  */
 export function sampledFrames(duration: number, frameAt: (time: number) => Keyframe): Keyframe[] {
   const steps = Math.ceil(duration / 16);
-  return Array.from({ length: steps + 1 }, (_, step) => ({ ...frameAt(step / steps), offset: step / steps }));
+  return Array.from({ length: steps + 1 }, (_, step) => ({
+    ...frameAt(step / steps),
+    offset: step / steps,
+  }));
 }
 
 /** The remainder that is never negative. */

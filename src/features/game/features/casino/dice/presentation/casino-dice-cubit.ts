@@ -1,4 +1,12 @@
-import { asapScheduler, combineLatest, distinctUntilKeyChanged, filter, map, observeOn, pairwise } from 'rxjs';
+import {
+  asapScheduler,
+  combineLatest,
+  distinctUntilKeyChanged,
+  filter,
+  map,
+  observeOn,
+  pairwise,
+} from 'rxjs';
 import type { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
 import { ScreenAddress } from '#game/core/navigation/screen-address.ts';
 import type { SoundInteractor } from '#game/core/sound/sound-interactor.ts';
@@ -10,7 +18,8 @@ import type { CasinoDiceInteractor } from '../domain/casino-dice-interactor.ts';
 import type { DicePlayerEntity } from '../domain/dice-entities.ts';
 import { buildDiceData, type CasinoDiceData } from './casino-dice-state.ts';
 
-type DiceInfoMessage = 'minBetReached' | 'maxBetReached' | 'betAlreadyPlaced' | 'alreadyRolled' | 'gameFinished';
+type DiceInfoMessage =
+  'minBetReached' | 'maxBetReached' | 'betAlreadyPlaced' | 'alreadyRolled' | 'gameFinished';
 
 export type DiceEvent =
   | { kind: 'info'; message: DiceInfoMessage }

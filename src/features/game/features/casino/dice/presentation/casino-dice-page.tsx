@@ -2,7 +2,13 @@ import { useBlocEvents } from '#core/bloc/bloc-listeners.ts';
 import { useBloc } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { IntExtension } from '#core/number/int-extension.ts';
-import { CasinoNotification, CasinoStrip, type CasinoWin, CasinoWinNotice, useNotice } from '../../core/presentation/casino-notices.tsx';
+import {
+  CasinoNotification,
+  CasinoStrip,
+  type CasinoWin,
+  CasinoWinNotice,
+  useNotice,
+} from '../../core/presentation/casino-notices.tsx';
 import { CasinoRoom } from '../../core/presentation/casino-room.tsx';
 import { CasinoTitleRibbon, CasinoTopBar } from '../../core/presentation/casino-top-bar.tsx';
 import { useCasinoExit } from '../../core/presentation/use-casino-exit.ts';
@@ -14,14 +20,22 @@ import { DiceBankPanel, DiceSeats } from './dice-table.tsx';
 export default function CasinoDicePage() {
   const { casinoDiceTitle } = useLocalizations();
   const cubit = useBloc(CasinoDiceCubit);
-  const exit = useCasinoExit(() => cubit.state !== undefined && hasActiveBet(cubit.state), () => cubit.onExitTap());
+  const exit = useCasinoExit(
+    () => cubit.state !== undefined && hasActiveBet(cubit.state),
+    () => cubit.onExitTap(),
+  );
   const title = <CasinoTitleRibbon>{casinoDiceTitle}</CasinoTitleRibbon>;
   return (
     <CasinoRoom
       background="assets/images/casino/casino_dice_bg.webp"
       topBar={<CasinoTopBar place="table" title={title} onClose={exit} />}
       game={<DiceSeats />}
-      controls={<><DiceBankPanel /><DiceActionPanel /></>}
+      controls={
+        <>
+          <DiceBankPanel />
+          <DiceActionPanel />
+        </>
+      }
     >
       <Notices />
     </CasinoRoom>
@@ -44,7 +58,10 @@ function Notices() {
   useBlocEvents(CasinoDiceCubit, (event) => {
     if (event.kind === 'info') return showInfo(texts[messages[event.message]]);
     if (event.kind === 'gameOver') return showGameOver(texts.casinoDiceGameOverForYou);
-    showWin({ title: texts.casinoDiceYouWonTitle, subtitle: texts.casinoDiceWinChips(IntExtension.separated(event.chips)) });
+    showWin({
+      title: texts.casinoDiceYouWonTitle,
+      subtitle: texts.casinoDiceWinChips(IntExtension.separated(event.chips)),
+    });
   });
   return (
     <>

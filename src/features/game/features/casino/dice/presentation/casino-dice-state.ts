@@ -74,8 +74,11 @@ function phaseOf(
       return { kind: 'betting', isEditable: true, bet: clampBet(bet, minBet, maxBet) };
     }
     case 'betting':
-      if (!me || me.state === 'empty') return { kind: 'betting', isEditable: false, bet: currentBet };
-      return me.state === 'betPlaced' ? { kind: 'betAccepted', bet: me.bet } : { kind: 'inProgress' };
+      if (!me || me.state === 'empty')
+        return { kind: 'betting', isEditable: false, bet: currentBet };
+      return me.state === 'betPlaced'
+        ? { kind: 'betAccepted', bet: me.bet }
+        : { kind: 'inProgress' };
     case 'match':
       if (me?.state === 'rolled') return { kind: 'rolled', points: me.points };
       return { kind: me?.state === 'waitingRoll' ? 'rolling' : 'inProgress' };

@@ -1,7 +1,15 @@
 import type { ReactNode } from 'react';
 import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
-import { CasinoActionButton, CasinoBetStepper, CasinoChips, CasinoGameStatus, CasinoHint, CasinoPhaseHeader, CasinoPhasePanel } from '../../core/presentation/casino-controls.tsx';
+import {
+  CasinoActionButton,
+  CasinoBetStepper,
+  CasinoChips,
+  CasinoGameStatus,
+  CasinoHint,
+  CasinoPhaseHeader,
+  CasinoPhasePanel,
+} from '../../core/presentation/casino-controls.tsx';
 import { CasinoDiceCubit } from './casino-dice-cubit.ts';
 import type { CasinoDiceData } from './casino-dice-state.ts';
 import { DiceRoll } from './dice-table.tsx';
@@ -32,7 +40,14 @@ export function DiceActionPanel() {
   );
 }
 
-function Phase({ phase, table, me, timeLeftSeconds, phaseTimeLeft, isTimerEnding }: CasinoDiceData) {
+function Phase({
+  phase,
+  table,
+  me,
+  timeLeftSeconds,
+  phaseTimeLeft,
+  isTimerEnding,
+}: CasinoDiceData) {
   const texts = useLocalizations();
   const cubit = useBloc(CasinoDiceCubit);
   const timer = timeLeftSeconds >= 1 ? String(timeLeftSeconds) : undefined;
@@ -47,11 +62,26 @@ function Phase({ phase, table, me, timeLeftSeconds, phaseTimeLeft, isTimerEnding
   switch (phase.kind) {
     case 'betting':
       return phase.isEditable
-        ? panel(texts.casinoDiceBetPhase, texts.casinoDiceConfirmOrIncrease,
-            <CasinoBetStepper bet={phase.bet} maxBet={table.maxBet} onStep={(direction) => cubit.onBetStep(direction)} />)
-        : panel(texts.casinoDiceBetPhase, texts.casinoDiceConfirmParticipation, <CasinoChips amount={phase.bet} />);
+        ? panel(
+            texts.casinoDiceBetPhase,
+            texts.casinoDiceConfirmOrIncrease,
+            <CasinoBetStepper
+              bet={phase.bet}
+              maxBet={table.maxBet}
+              onStep={(direction) => cubit.onBetStep(direction)}
+            />,
+          )
+        : panel(
+            texts.casinoDiceBetPhase,
+            texts.casinoDiceConfirmParticipation,
+            <CasinoChips amount={phase.bet} />,
+          );
     case 'betAccepted':
-      return panel(texts.casinoDiceWaitingPlayersPhase, texts.casinoDiceBetAccepted, <CasinoChips amount={phase.bet} />);
+      return panel(
+        texts.casinoDiceWaitingPlayersPhase,
+        texts.casinoDiceBetAccepted,
+        <CasinoChips amount={phase.bet} />,
+      );
     case 'rolling':
       return panel(texts.casinoDiceRollPhase, texts.casinoDiceRollHint);
     case 'rolled':

@@ -6,7 +6,12 @@ import { classNames } from '#shared/widgets/class-names.ts';
 import { AppScrollbar } from '#shared/widgets/scroll/app-scrollbar.tsx';
 import { AppTextWithBorder } from '#shared/widgets/text/app-text-with-border.tsx';
 import { AutoSizeText } from '#shared/widgets/text/auto-size-text.tsx';
-import { CasinoChips, CasinoHint, CasinoInfoPanelCard, CasinoValueText } from '../../core/presentation/casino-controls.tsx';
+import {
+  CasinoChips,
+  CasinoHint,
+  CasinoInfoPanelCard,
+  CasinoValueText,
+} from '../../core/presentation/casino-controls.tsx';
 import type { DicePlayerEntity } from '../domain/dice-entities.ts';
 import { CasinoDiceCubit } from './casino-dice-cubit.ts';
 import type { DiceSeatModel } from './casino-dice-state.ts';
@@ -17,7 +22,9 @@ export function DiceSeats() {
   return (
     <AppScrollbar className={styles.table}>
       <div className={styles.seats}>
-        {seats.map((seat) => <Seat key={seat.seatId} {...seat} />)}
+        {seats.map((seat) => (
+          <Seat key={seat.seatId} {...seat} />
+        ))}
       </div>
     </AppScrollbar>
   );
@@ -41,7 +48,9 @@ function Seat({ player, status }: DiceSeatModel) {
   return (
     <CasinoInfoPanelCard className={classNames(styles.seat, styles[player.result])}>
       <AutoSizeText className={classNames(styles.name, player.isMe && styles.me)}>
-        <AppTextWithBorder borderWidth={3}>{player.isMe ? texts.casinoYou : player.name}</AppTextWithBorder>
+        <AppTextWithBorder borderWidth={3}>
+          {player.isMe ? texts.casinoYou : player.name}
+        </AppTextWithBorder>
       </AutoSizeText>
       {statuses[status]}
     </CasinoInfoPanelCard>
@@ -51,7 +60,10 @@ function Seat({ player, status }: DiceSeatModel) {
 /** The two dice, which tumble in, and their points. */
 export function DiceRoll({ player }: { player: DicePlayerEntity }) {
   const die = (pips: number) =>
-    pips >= 1 && pips <= 6 && <AppImage src={`assets/images/casino/casino_die_${pips}.webp`} className={styles.die} />;
+    pips >= 1 &&
+    pips <= 6 && (
+      <AppImage src={`assets/images/casino/casino_die_${pips}.webp`} className={styles.die} />
+    );
   return (
     <div className={styles.roll}>
       {die(player.dice1)}
@@ -65,7 +77,14 @@ export function DiceBankPanel() {
   const texts = useLocalizations();
   const panel = useBlocState(CasinoDiceCubit, (data) => {
     const winner = data?.seats.find(({ player }) => player?.result === 'win')?.player;
-    return data && { bank: data.table.bank, maxBet: data.table.maxBet, winnings: winner?.winChips ?? data.table.bank, winnerName: data.winnerName };
+    return (
+      data && {
+        bank: data.table.bank,
+        maxBet: data.table.maxBet,
+        winnings: winner?.winChips ?? data.table.bank,
+        winnerName: data.winnerName,
+      }
+    );
   });
   if (!panel) return null;
   const hasWinnings = panel.winnings > 0;
@@ -80,7 +99,9 @@ export function DiceBankPanel() {
           isAccent={hasWinnings}
         />
       </CasinoHint>
-      {panel.winnerName && <AutoSizeText className={styles.winner}>{panel.winnerName}</AutoSizeText>}
+      {panel.winnerName && (
+        <AutoSizeText className={styles.winner}>{panel.winnerName}</AutoSizeText>
+      )}
     </CasinoInfoPanelCard>
   );
 }

@@ -2,7 +2,12 @@ import { BehaviorSubject, ReplaySubject, Subject } from 'rxjs';
 import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import type { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
 import { CasinoService } from '../../core/domain/casino-service.ts';
-import type { SlotsPaytable, SlotsResultEntity, SlotsStateEntity, SlotsSymbol } from './slots-entities.ts';
+import type {
+  SlotsPaytable,
+  SlotsResultEntity,
+  SlotsStateEntity,
+  SlotsSymbol,
+} from './slots-entities.ts';
 
 /** The slot machine as the client tells it. */
 export class SlotsInteractor extends CasinoService {
@@ -30,7 +35,9 @@ export class SlotsInteractor extends CasinoService {
 
   onSymbol(symbol: SlotsSymbol, multiplier: number): void {
     const others = this.#paytable.value.filter((it) => it.symbol !== symbol);
-    this.#paytable.next([...others, { symbol, multiplier }].sort((a, b) => a.multiplier - b.multiplier));
+    this.#paytable.next(
+      [...others, { symbol, multiplier }].sort((a, b) => a.multiplier - b.multiplier),
+    );
   }
 
   clearSymbols(): void {

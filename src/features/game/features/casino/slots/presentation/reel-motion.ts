@@ -22,13 +22,19 @@ export function reelMotion(reel: number, rest: number, symbol: SlotsSymbol) {
   const travelled = start + cruiseSpeed * duration;
   const end = travelled + modulo((1 - slotsSymbols.indexOf(symbol)) * row - travelled, tape);
 
-  const shifted = (y: number, offset: Keyframe['offset']) => ({ transform: `translateY(${y}px)`, offset });
-  const samples = sampledFrames(duration, (time) => ({ y: start + (end - start) * progressAt(time) }));
+  const shifted = (y: number, offset: Keyframe['offset']) => ({
+    transform: `translateY(${y}px)`,
+    offset,
+  });
+  const samples = sampledFrames(duration, (time) => ({
+    y: start + (end - start) * progressAt(time),
+  }));
   const frames = samples.flatMap(({ y, offset }, index) => {
     const turns = tape * Math.floor(Number(y) / tape);
     const last = samples[index - 1];
     // Where the tape comes round, it jumps back by its length, which nobody can see.
-    const jump = last && Number(last.y) < turns ? [shifted(Number(last.y) - turns, last.offset)] : [];
+    const jump =
+      last && Number(last.y) < turns ? [shifted(Number(last.y) - turns, last.offset)] : [];
     return [...jump, shifted(Number(y) - turns, offset)];
   });
   return { duration, end, frames };

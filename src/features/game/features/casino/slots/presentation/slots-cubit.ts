@@ -5,7 +5,15 @@ import type { CasinoAnalyticsInteractor } from '../../core/domain/casino-analyti
 import type { CasinoBalanceGateInteractor } from '../../core/domain/casino-balance-gate-interactor.ts';
 import { clampBet } from '../../core/domain/clamp-bet.ts';
 import { SpinCubit, type SpinState } from '../../core/presentation/spin-cubit.ts';
-import { isBigWin, type SlotsPaytable, type SlotsResultEntity, type SlotsStateEntity, type SlotsSymbol, type SlotsWinTier, winTierOf } from '../domain/slots-entities.ts';
+import {
+  isBigWin,
+  type SlotsPaytable,
+  type SlotsResultEntity,
+  type SlotsStateEntity,
+  type SlotsSymbol,
+  type SlotsWinTier,
+  winTierOf,
+} from '../domain/slots-entities.ts';
 import type { SlotsInteractor } from '../domain/slots-interactor.ts';
 
 export interface SlotsReady extends SlotsStateEntity, SpinState {

@@ -9,8 +9,19 @@ import { CircularProgress } from '#shared/widgets/loading/circular-progress.tsx'
 import { OverlayTitle } from '#shared/widgets/overlay-scaffold/overlay-title.tsx';
 import { AppTextWithBorder } from '#shared/widgets/text/app-text-with-border.tsx';
 import { casinoModalRoutes } from '../../casino-modal-routes.ts';
-import { CasinoActionButton, CasinoBetStepper, CasinoInfoPanelCard, CasinoPhaseHeader, CasinoPhasePanel } from '../../core/presentation/casino-controls.tsx';
-import { CasinoStrip, type CasinoWin, CasinoWinNotice, useNotice } from '../../core/presentation/casino-notices.tsx';
+import {
+  CasinoActionButton,
+  CasinoBetStepper,
+  CasinoInfoPanelCard,
+  CasinoPhaseHeader,
+  CasinoPhasePanel,
+} from '../../core/presentation/casino-controls.tsx';
+import {
+  CasinoStrip,
+  type CasinoWin,
+  CasinoWinNotice,
+  useNotice,
+} from '../../core/presentation/casino-notices.tsx';
 import { CasinoRoom } from '../../core/presentation/casino-room.tsx';
 import { CasinoTopBar } from '../../core/presentation/casino-top-bar.tsx';
 import { canSpin } from '../../core/presentation/spin-cubit.ts';
@@ -24,7 +35,9 @@ export default function SlotsPage({ pop }: { pop: Pop }) {
   return (
     <CasinoRoom
       background="assets/images/casino/casino_slots_bg.webp"
-      topBar={<CasinoTopBar title={<OverlayTitle>{casinoSlotsTitle}</OverlayTitle>} onClose={pop} />}
+      topBar={
+        <CasinoTopBar title={<OverlayTitle>{casinoSlotsTitle}</OverlayTitle>} onClose={pop} />
+      }
       game={
         <div className={styles.machine}>
           <SlotsReels events={cubit.eventStream} onSpinComplete={() => cubit.onSpinComplete()} />
@@ -41,22 +54,35 @@ function Controls() {
   const texts = useLocalizations();
   const cubit = useBloc(SlotsCubit);
   const state = useBlocState(SlotsCubit);
-  if (!state) return <div className={styles.loading}><CircularProgress size={96} /></div>;
+  if (!state)
+    return (
+      <div className={styles.loading}>
+        <CircularProgress size={96} />
+      </div>
+    );
   return (
     <>
       {state.paytable.length > 0 && (
         <CasinoInfoPanelCard className={styles.paytable}>
           {state.paytable.map(({ symbol, multiplier }) => (
             <div key={symbol} className={styles.line}>
-              {[0, 1, 2].map((reel) => <AppImage key={reel} src={symbolPicture(symbol)} width={84} height={84} />)}
-              <AppTextWithBorder className={styles.multiplier}>{`x${multiplier}`}</AppTextWithBorder>
+              {[0, 1, 2].map((reel) => (
+                <AppImage key={reel} src={symbolPicture(symbol)} width={84} height={84} />
+              ))}
+              <AppTextWithBorder
+                className={styles.multiplier}
+              >{`x${multiplier}`}</AppTextWithBorder>
             </div>
           ))}
         </CasinoInfoPanelCard>
       )}
       <CasinoPhasePanel>
         <CasinoPhaseHeader title={texts.casinoSlotsTotalBet} />
-        <CasinoBetStepper bet={state.bet} maxBet={state.maxBet} onStep={(direction) => cubit.onBetStep(direction)} />
+        <CasinoBetStepper
+          bet={state.bet}
+          maxBet={state.maxBet}
+          onStep={(direction) => cubit.onBetStep(direction)}
+        />
       </CasinoPhasePanel>
       <CasinoActionButton isEnabled={canSpin(state)} onPressed={() => void cubit.onSpinTap()}>
         {texts.casinoSpinPriceLabel}
@@ -81,7 +107,9 @@ function Notices() {
     } as const;
     show({ win: wins[event.tier] });
     if (event.tier === 'jackpot') {
-      void router.push(casinoModalRoutes.rewardReveal, { reward: { jackpotChips: event.winChips } });
+      void router.push(casinoModalRoutes.rewardReveal, {
+        reward: { jackpotChips: event.winChips },
+      });
     }
   });
   return (

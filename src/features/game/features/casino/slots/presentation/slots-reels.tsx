@@ -6,7 +6,8 @@ import { reelMotion } from './reel-motion.ts';
 import type { SlotsEvent } from './slots-cubit.ts';
 import styles from './slots-reels.module.css';
 
-export const symbolPicture = (symbol: SlotsSymbol) => `assets/images/casino/casino_slots_symbol_${symbol}.webp`;
+export const symbolPicture = (symbol: SlotsSymbol) =>
+  `assets/images/casino/casino_slots_symbol_${symbol}.webp`;
 
 interface SlotsReelsProps {
   events: Observable<SlotsEvent>;
@@ -39,7 +40,9 @@ export function SlotsReels({ events, onSpinComplete }: SlotsReelsProps) {
     };
   }, [events]);
 
-  const tape = slotsSymbols.map((symbol) => <AppImage key={symbol} src={symbolPicture(symbol)} width={216} height={216} />);
+  const tape = slotsSymbols.map((symbol) => (
+    <AppImage key={symbol} src={symbolPicture(symbol)} width={216} height={216} />
+  ));
   return (
     <div ref={reels} className={styles.reels}>
       {[0, 1, 2].map((reel) => (

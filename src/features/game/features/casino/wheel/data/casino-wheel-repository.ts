@@ -3,9 +3,16 @@ import type { GameInitDataInteractor } from '#core/game-init-data/game-init-data
 import { parseListInBackground } from '#core/http/background-json-parser.ts';
 import { Loggable } from '#core/log/loggable.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
-import { contentObjectTypes, type GameObjectContentDatasource } from '#game/core/omp-content/game-object-content-datasource.ts';
+import {
+  contentObjectTypes,
+  type GameObjectContentDatasource,
+} from '#game/core/omp-content/game-object-content-datasource.ts';
 import { rarityTypeOf } from '#shared/models/rarity-type.ts';
-import { isCurrency, type WheelInfoEntity, type WheelItemEntity } from '../domain/wheel-entities.ts';
+import {
+  isCurrency,
+  type WheelInfoEntity,
+  type WheelItemEntity,
+} from '../domain/wheel-entities.ts';
 import type { GameObjectDto } from './game-object-dto.ts';
 
 class CasinoWheelEnrichNonFatalException extends NonFatalException {}
@@ -32,7 +39,9 @@ export class CasinoWheelRepository extends Loggable {
     if (isCurrency(rewardType)) return item;
     try {
       const objects = await parseListInBackground<GameObjectDto>(
-        await this.content.getGameObjects(contentTypes[rewardType], this.initData.data.language, { id: rewardId }),
+        await this.content.getGameObjects(contentTypes[rewardType], this.initData.data.language, {
+          id: rewardId,
+        }),
         () => new Worker(new URL('./game-objects.worker.ts', import.meta.url), { type: 'module' }),
       );
       const object = objects.find(({ zezEdeduvAd }) => zezEdeduvAd === rewardId) ?? objects[0];
@@ -46,7 +55,9 @@ export class CasinoWheelRepository extends Loggable {
           imageUrl: object.productImage?.url ?? undefined,
         };
       }
-      this.logWarning(`[CasinoWheelRepository] enrich: game object not found for rewardId=${rewardId}, fallback common`);
+      this.logWarning(
+        `[CasinoWheelRepository] enrich: game object not found for rewardId=${rewardId}, fallback common`,
+      );
     } catch (original) {
       this.logHandle(
         new CasinoWheelEnrichNonFatalException({ rewardId, original }),

@@ -2,16 +2,22 @@ import { combineLatest, map } from 'rxjs';
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import { CountdownTime } from '#core/time/countdown-time.ts';
 import type { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
-import { ScreenAddress } from '#game/core/navigation/screen-address.ts';
 import type { PlayerInfoInteractor } from '#game/core/player/player-info-interactor.ts';
 import type { SoundInteractor } from '#game/core/sound/sound-interactor.ts';
+import { ShopAddressParams } from '#game/features/shop/domain/shop-address-params.ts';
 import type { CasinoAnalyticsInteractor } from '../../core/domain/casino-analytics-interactor.ts';
 import type { CasinoBalanceGateInteractor } from '../../core/domain/casino-balance-gate-interactor.ts';
 import type { CasinoChipsInteractor } from '../../core/domain/casino-chips-interactor.ts';
 import type { CasinoRewardEntity } from '../../core/domain/casino-reward-entity.ts';
 import { canSpin, SpinCubit, type SpinState } from '../../core/presentation/spin-cubit.ts';
 import type { CasinoWheelInteractor } from '../domain/casino-wheel-interactor.ts';
-import { isCurrency, type WheelCurrency, type WheelInfoEntity, type WheelItemEntity, type WheelStateEntity } from '../domain/wheel-entities.ts';
+import {
+  isCurrency,
+  type WheelCurrency,
+  type WheelInfoEntity,
+  type WheelItemEntity,
+  type WheelStateEntity,
+} from '../domain/wheel-entities.ts';
 
 export interface CasinoWheelData extends SpinState {
   readonly sectors: readonly WheelItemEntity[];
@@ -106,7 +112,7 @@ export class CasinoWheelCubit extends SpinCubit<CasinoWheelData, WheelEvent> {
   }
 
   goToVipShop(): void {
-    this.navigation.pushAddress(new ScreenAddress('shop', new Map([['category', 'vip']])));
+    this.navigation.pushAddress(ShopAddressParams.toAddress({ category: 'vip' }));
   }
 
   /** The seconds count from when they are told, not from the next change of the chips. */
@@ -116,9 +122,13 @@ export class CasinoWheelCubit extends SpinCubit<CasinoWheelData, WheelEvent> {
     return {
       spinPrice: state.paidSpinPrice,
       hasFreeSpin,
-      freeSpinAt: hasFreeSpin ? undefined : CountdownTime.fromRemaining(state.nextFreeSpinSeconds, this.state?.freeSpinAt),
+      freeSpinAt: hasFreeSpin
+        ? undefined
+        : CountdownTime.fromRemaining(state.nextFreeSpinSeconds, this.state?.freeSpinAt),
       vipFreeSpinAvailable,
-      vipFreeSpinAt: vipFreeSpinAvailable ? undefined : CountdownTime.fromRemaining(state.vipNextFreeSpinSeconds, this.state?.vipFreeSpinAt),
+      vipFreeSpinAt: vipFreeSpinAvailable
+        ? undefined
+        : CountdownTime.fromRemaining(state.vipNextFreeSpinSeconds, this.state?.vipFreeSpinAt),
       isAvailable,
     };
   }

@@ -5,7 +5,13 @@ import { AppDialogTable } from '#shared/widgets/app-dialog/app-dialog-table.tsx'
 import { DialogActionButton } from '#shared/widgets/buttons/dialog-action-button.tsx';
 import type { WheelInfoEntity } from '../domain/wheel-entities.ts';
 
-export default function CasinoWheelInfoModalPage({ info, pop }: { info: WheelInfoEntity; pop: Pop }) {
+export default function CasinoWheelInfoModalPage({
+  info,
+  pop,
+}: {
+  info: WheelInfoEntity;
+  pop: Pop;
+}) {
   const texts = useLocalizations();
   return (
     <AppDialogScaffold

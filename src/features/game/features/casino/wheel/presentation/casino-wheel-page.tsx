@@ -10,7 +10,11 @@ import { useRouter } from '#core/routing/router-hooks.ts';
 import { GradientLoadingOverlay } from '#shared/widgets/loading/gradient-loading-overlay.tsx';
 import { OverlayTitle } from '#shared/widgets/overlay-scaffold/overlay-title.tsx';
 import { casinoModalRoutes } from '../../casino-modal-routes.ts';
-import { type CasinoWin, CasinoWinNotice, useNotice } from '../../core/presentation/casino-notices.tsx';
+import {
+  type CasinoWin,
+  CasinoWinNotice,
+  useNotice,
+} from '../../core/presentation/casino-notices.tsx';
 import { CasinoRoom } from '../../core/presentation/casino-room.tsx';
 import { CasinoTopBar } from '../../core/presentation/casino-top-bar.tsx';
 import { isCurrency, type WheelItemEntity } from '../domain/wheel-entities.ts';
@@ -32,7 +36,11 @@ export default function CasinoWheelPage({ pop }: { pop: Pop }) {
       game={
         // Only hidden while it loads: a result that comes meanwhile must still be played out.
         <div className={isReady ? styles.wheel : styles.hidden}>
-          <SpinningWheel sectors={sectors} events={cubit.eventStream} onSpinComplete={() => cubit.onSpinComplete()} />
+          <SpinningWheel
+            sectors={sectors}
+            events={cubit.eventStream}
+            onSpinComplete={() => cubit.onSpinComplete()}
+          />
         </div>
       }
       controls={isReady && <WheelControls />}
@@ -50,10 +58,14 @@ function usePreloaded(sectors: readonly WheelItemEntity[]): boolean {
     if (sectors.length === 0) return;
     const images = getIt.get(AppImageProviderFactory);
     const prizes = sectors.map(({ rewardType, iconUrl }) =>
-      isCurrency(rewardType) ? images.precache(currencyIcons[rewardType]) : images.precache(iconUrl, 160),
+      isCurrency(rewardType)
+        ? images.precache(currencyIcons[rewardType])
+        : images.precache(iconUrl, 160),
     );
     const limit = setTimeout(() => setReady(true), 10_000);
-    void Promise.allSettled([images.precache(wheelPicture, 1536), ...prizes]).then(() => setReady(true));
+    void Promise.allSettled([images.precache(wheelPicture, 1536), ...prizes]).then(() =>
+      setReady(true),
+    );
     return () => clearTimeout(limit);
   }, [sectors]);
   return isReady;
@@ -73,7 +85,8 @@ function Notices() {
     const { rewardReveal, wheelInfo } = casinoModalRoutes;
     if (event.kind === 'reward') void router.push(rewardReveal, { reward: event.reward });
     // Two quick taps get two answers.
-    if (event.kind === 'info' && router.top?.name !== wheelInfo.name) void router.push(wheelInfo, { info: event.info });
+    if (event.kind === 'info' && router.top?.name !== wheelInfo.name)
+      void router.push(wheelInfo, { info: event.info });
     if (event.kind !== 'currencyWin') return;
     showWin({
       icon: currencyIcons[event.currency],

@@ -56,15 +56,25 @@ export function SpinningWheel({ sectors, events, onSpinComplete }: SpinningWheel
             {isCurrency(rewardType) ? (
               <>
                 <AppImage src={currencyIcons[rewardType]} fit="contain" width={128} height={128} />
-                <AppTextWithBorder borderWidth={6}>{IntExtension.separated(rewardAmount)}</AppTextWithBorder>
+                <AppTextWithBorder borderWidth={6}>
+                  {IntExtension.separated(rewardAmount)}
+                </AppTextWithBorder>
               </>
             ) : (
-              <ItemSlotWidget src={iconUrl || 'assets/svg/gift_placeholder.svg'} rarity={rarity} className={styles.item} />
+              <ItemSlotWidget
+                src={iconUrl || 'assets/svg/gift_placeholder.svg'}
+                rarity={rarity}
+                className={styles.item}
+              />
             )}
           </div>
         ))}
       </div>
-      <AppImage src="assets/images/casino/casino_wheel_pointer.webp" width={72} className={styles.pointer} />
+      <AppImage
+        src="assets/images/casino/casino_wheel_pointer.webp"
+        width={72}
+        className={styles.pointer}
+      />
     </div>
   );
 }

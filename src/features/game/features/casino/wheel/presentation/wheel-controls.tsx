@@ -6,7 +6,12 @@ import { BaseButton } from '#shared/widgets/buttons/base-button.tsx';
 import { classNames } from '#shared/widgets/class-names.ts';
 import { CountdownBuilder } from '#shared/widgets/countdown/countdown-builder.tsx';
 import { AutoSizeText } from '#shared/widgets/text/auto-size-text.tsx';
-import { CasinoActionButton, CasinoChips, CasinoHint, CasinoPhasePanel } from '../../core/presentation/casino-controls.tsx';
+import {
+  CasinoActionButton,
+  CasinoChips,
+  CasinoHint,
+  CasinoPhasePanel,
+} from '../../core/presentation/casino-controls.tsx';
 import { canSpin } from '../../core/presentation/spin-cubit.ts';
 import { CasinoWheelCubit } from './casino-wheel-cubit.ts';
 import styles from './wheel-controls.module.css';
@@ -17,7 +22,13 @@ export function WheelControls() {
   const data = useBlocState(CasinoWheelCubit);
   if (!data) return null;
   const { isVip, hasFreeSpin } = data;
-  const price = <CasinoChips amount={data.spinPrice} size={56} className={classNames(styles.price, !data.canAffordPaid && styles.tooDear)} />;
+  const price = (
+    <CasinoChips
+      amount={data.spinPrice}
+      size={56}
+      className={classNames(styles.price, !data.canAffordPaid && styles.tooDear)}
+    />
+  );
   return (
     <>
       <BaseButton
@@ -26,7 +37,11 @@ export function WheelControls() {
       >
         <AppImage src="assets/images/casino/casino_vip_crown.webp" width={112} />
         <AutoSizeText lines={3} className={styles.vipText}>
-          {isVip ? <NextFreeSpin at={data.vipFreeSpinAt} label={texts.casinoVipDescriptionUnlocked} /> : <p>{texts.casinoVipDescriptionLocked}</p>}
+          {isVip ? (
+            <NextFreeSpin at={data.vipFreeSpinAt} label={texts.casinoVipDescriptionUnlocked} />
+          ) : (
+            <p>{texts.casinoVipDescriptionLocked}</p>
+          )}
         </AutoSizeText>
         <AppImage src="assets/svg/casino/casino_vip_info_badge.svg" width={56} height={56} />
       </BaseButton>
@@ -36,7 +51,11 @@ export function WheelControls() {
           <NextFreeSpin at={data.freeSpinAt} label={texts.casinoNextFreeSpinIn} />
         </div>
       </CasinoPhasePanel>
-      <CasinoActionButton isEnabled={canSpin(data)} price={!hasFreeSpin && price} onPressed={() => cubit.onSpinTap()}>
+      <CasinoActionButton
+        isEnabled={canSpin(data)}
+        price={!hasFreeSpin && price}
+        onPressed={() => cubit.onSpinTap()}
+      >
         {texts.casinoSpinPriceLabel}
       </CasinoActionButton>
     </>
@@ -50,12 +69,17 @@ function NextFreeSpin({ at, label }: { at: Date | undefined; label: string }) {
   if (!at) {
     return (
       <p>
-        {texts.casinoFreeSpinAvailableLabel} <b className={styles.available}>{texts.casinoFreeSpinAvailableStatus}</b>
+        {texts.casinoFreeSpinAvailableLabel}{' '}
+        <b className={styles.available}>{texts.casinoFreeSpinAvailableStatus}</b>
       </p>
     );
   }
   return (
-    <CountdownBuilder endsAt={at} tickInterval={60_000} onExpired={() => void cubit.onFreeSpinTimerExpired()}>
+    <CountdownBuilder
+      endsAt={at}
+      tickInterval={60_000}
+      onExpired={() => void cubit.onFreeSpinTimerExpired()}
+    >
       {(remaining) => (
         <p>
           {label} <bdi className={styles.time}>{TimeFormatter.formatProductCompact(remaining)}</bdi>

@@ -1,5 +1,8 @@
 import { getIt } from '#core/di/get-it.ts';
-import { ClientCallable, ClientCallableClass } from '#game/core/client-interaction/client-callable.ts';
+import {
+  ClientCallable,
+  ClientCallableClass,
+} from '#game/core/client-interaction/client-callable.ts';
 import { int } from '#game/core/client-interaction/parameter.ts';
 import { ChipsExchangeInteractor } from '../../domain/chips-exchange-interactor.ts';
 

@@ -1,5 +1,8 @@
 import { getIt } from '#core/di/get-it.ts';
-import { ClientCallable, ClientCallableClass } from '#game/core/client-interaction/client-callable.ts';
+import {
+  ClientCallable,
+  ClientCallableClass,
+} from '#game/core/client-interaction/client-callable.ts';
 import { double, flag, int, list } from '#game/core/client-interaction/parameter.ts';
 import { slotsSymbolOf } from '../../domain/slots-entities.ts';
 import { SlotsInteractor } from '../../domain/slots-interactor.ts';

@@ -1,0 +1,59 @@
+import { BlocProvider, useBloc } from '#core/bloc/bloc-provider.tsx';
+import { useLocalizations } from '#core/locale/use-localizations.ts';
+import { IntExtension } from '#core/number/int-extension.ts';
+import { useRouter } from '#core/routing/router-hooks.ts';
+import { purchaseRoutes } from '#game/features/purchase/routes.ts';
+import { realsPicture } from '../../core/presentation/casino-pictures.ts';
+import { ChipsPurchaseCubit } from './chips-exchange-cubits.ts';
+import { ChipsExchangeDialog } from './chips-exchange-dialog.tsx';
+
+export default function ChipsPurchaseModalPage() {
+  return (
+    <BlocProvider blocs={[ChipsPurchaseCubit]}>
+      <ChipsPurchaseView />
+    </BlocProvider>
+  );
+}
+
+function ChipsPurchaseView() {
+  const texts = useLocalizations();
+  const router = useRouter();
+  const cubit = useBloc(ChipsPurchaseCubit);
+
+  async function buy() {
+    const { enteredChips, info, balance } = cubit.state;
+    const cost = enteredChips * (info?.realsPerChip ?? 0);
+    const hasEnoughReals = balance >= cost;
+    const price = IntExtension.separated(cost);
+    const isConfirmed = await router.push(purchaseRoutes.confirmation, {
+      title: texts.casinoChipsPurchaseConfirmTitle,
+      description: texts.casinoChipsPurchaseConfirmBody(
+        price,
+        IntExtension.separated(enteredChips),
+      ),
+      priceString: price,
+      priceIconAsset: realsPicture,
+      priceColor: hasEnoughReals ? undefined : 'var(--color-text-red)',
+      descriptionHighlightColor: 'var(--color-text-orange)',
+    });
+    if (!isConfirmed || cubit.isClosed) return;
+    if (hasEnoughReals) return cubit.submit();
+    const wantsTopUp = await router.push(purchaseRoutes.insufficientFunds, {
+      currencyIconUrl: realsPicture,
+      currencyName: texts.casinoChipsRealsCurrencyName,
+      price,
+      treasureImage: 'assets/images/casino/casino_reals_pile.webp',
+    });
+    if (wantsTopUp && !cubit.isClosed) cubit.goToRealsTopUp();
+  }
+
+  return (
+    <ChipsExchangeDialog
+      cubit={cubit}
+      title={texts.casinoChipsPurchaseTitle}
+      prompt={texts.casinoChipsPurchaseEnterAmount}
+      action={texts.buy}
+      onContinue={() => void buy()}
+    />
+  );
+}
