@@ -1,6 +1,7 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { CDPSession } from 'playwright';
 import { Player } from '../../e2e/player.ts';
+import { watchMainThread, workOf } from '../main-thread.ts';
 import { type Case, cases } from './cases.ts';
 
 // `npx tsx bench/hud/run.ts [case ...]`: what a frame costs the main thread (script, style, layout
@@ -8,16 +9,6 @@ import { type Case, cases } from './cases.ts';
 
 const frameMs = 1000 / 60;
 const runMs = 4000;
-
-/** The processor time of the main thread so far, and how often it has worked for a frame. */
-async function workOf(session: CDPSession) {
-  const { metrics } = await session.send('Performance.getMetrics');
-  const value = (name: string) => metrics.find((metric) => metric.name === name)?.value ?? 0;
-  return {
-    ms: 1000 * value('TaskDuration'),
-    passes: value('RecalcStyleCount') + value('LayoutCount'),
-  };
-}
 
 async function moveFingers(session: CDPSession, length: number, ms: number) {
   if (length === 0) return;
@@ -70,8 +61,7 @@ async function measure(name: string, load: Case) {
     await player.client.call('hud:toggle', [0, true]);
     await load.show?.(player);
     await player.client.mute();
-    const session = await player.page.context().newCDPSession(player.page);
-    await session.send('Performance.enable', { timeDomain: 'threadTicks' });
+    const session = await watchMainThread(player.page);
 
     await underLoad(player, session, load, runMs);
     const shown = await underLoad(player, session, load, runMs);

@@ -7,7 +7,11 @@ import { PlayerCurrencyInteractor } from '#game/core/currency/player-currency-in
 import { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
 import { startApp } from '#test/start-app.ts';
 import { CasinoBlackjackCubit } from './blackjack/presentation/casino-blackjack-cubit.ts';
-import { ChipsPurchaseCubit, ChipsSellCubit, canContinue } from './chips-exchange/presentation/chips-exchange-cubits.ts';
+import {
+  ChipsPurchaseCubit,
+  ChipsSellCubit,
+  canContinue,
+} from './chips-exchange/presentation/chips-exchange-cubits.ts';
 import { CasinoBalanceGateInteractor } from './core/domain/casino-balance-gate-interactor.ts';
 import { CasinoChipsBalanceCubit } from './core/presentation/balance-cubits.ts';
 import { CasinoDiceCubit } from './dice/presentation/casino-dice-cubit.ts';
@@ -41,7 +45,8 @@ async function enter(options?: Parameters<typeof startApp>[0]) {
       return cubit;
     },
     calls: () => app.sent.filter((call) => call.startsWith('casino:')),
-    sounds: () => app.sent.flatMap((call) => /playScriptSound \[(\d+)/.exec(call)?.[1] ?? []).map(Number),
+    sounds: () =>
+      app.sent.flatMap((call) => /playScriptSound \[(\d+)/.exec(call)?.[1] ?? []).map(Number),
   };
 }
 
@@ -63,8 +68,21 @@ test('the gate lets a balance fall, holds a rise back, and gives way 7 s after t
 describe('blackjack', () => {
   async function sit(phase: number) {
     const casino = await enter();
-    const table = (phase: number, dealerPoints = 0) => casino.tell('sendBlackjackTableState', phase, 100, 5000, 600, 10, 0, dealerPoints, false, true);
-    const me = (points: number, state: number, result = 0) => casino.tell('sendBlackjackPlayer', 1, 7, 'Ana', 100, points, state, result, 0, true);
+    const table = (phase: number, dealerPoints = 0) =>
+      casino.tell(
+        'sendBlackjackTableState',
+        phase,
+        100,
+        5000,
+        600,
+        10,
+        0,
+        dealerPoints,
+        false,
+        true,
+      );
+    const me = (points: number, state: number, result = 0) =>
+      casino.tell('sendBlackjackPlayer', 1, 7, 'Ana', 100, points, state, result, 0, true);
     const card = (index: number) => casino.tell('sendBlackjackCard', 1, 1, index, 0, 7, false);
     await table(phase);
     await me(0, 2);
@@ -88,7 +106,10 @@ describe('blackjack', () => {
     cubit.onCardsSettled();
     await pass(4999);
     expect(cubit.state?.seats[1]?.cards).toHaveLength(cards);
-    expect(cubit.state?.seats[1]).toMatchObject({ status: 'betPlaced', player: { points: 0, result: 'none' } });
+    expect(cubit.state?.seats[1]).toMatchObject({
+      status: 'betPlaced',
+      player: { points: 0, result: 'none' },
+    });
     expect([cubit.state?.dealer.points, events]).toEqual([0, []]);
 
     if (settles) cubit.onCardsSettled();
@@ -116,13 +137,19 @@ describe('blackjack', () => {
     await pass(40);
     cubit.onAction('hit');
     await pass(0);
-    expect(events).toMatchObject(['betAlreadyPlaced', 'waitNewGame', 'maxCardsTaken'].map((message) => ({ message })));
+    expect(events).toMatchObject(
+      ['betAlreadyPlaced', 'waitNewGame', 'maxCardsTaken'].map((message) => ({ message })),
+    );
 
     cubit.onExitTap();
     await tell('showBlackjackResult', 1, 2, 100, 0, 18, 19);
     await pass(200);
     expect(sounds()).toEqual([]);
-    expect(calls()).toEqual(['casino:requestChipsBalance null', 'casino:placeBlackjackBet [1000]', 'casino:exitBlackjack null']);
+    expect(calls()).toEqual([
+      'casino:requestChipsBalance null',
+      'casino:placeBlackjackBet [1000]',
+      'casino:exitBlackjack null',
+    ]);
   });
 });
 
@@ -132,8 +159,23 @@ describe('dice', () => {
     await casino.tell('sendDiceSeatCount', 3);
     return {
       ...casino,
-      table: (phase: number) => casino.tell('sendDiceTableState', phase, 100, 200, 1500, 12, 0, true),
-      player: (seat: number, state: number, result = 0) => casino.tell('sendDicePlayer', seat, seat, `P${seat}`, 100, 3, 4, 7, state, result, 300, seat === 0),
+      table: (phase: number) =>
+        casino.tell('sendDiceTableState', phase, 100, 200, 1500, 12, 0, true),
+      player: (seat: number, state: number, result = 0) =>
+        casino.tell(
+          'sendDicePlayer',
+          seat,
+          seat,
+          `P${seat}`,
+          100,
+          3,
+          4,
+          7,
+          state,
+          result,
+          300,
+          seat === 0,
+        ),
     };
   }
 
@@ -170,7 +212,9 @@ describe('dice', () => {
 
     cubit.onBetTap();
     expect(calls()).toEqual([]);
-    expect(`${getIt.get(GameNavigationInteractor).stack.top}`).toBe('/casino/chips/buy?{missing: 500}');
+    expect(`${getIt.get(GameNavigationInteractor).stack.top}`).toBe(
+      '/casino/chips/buy?{missing: 500}',
+    );
   });
 });
 
@@ -185,29 +229,35 @@ describe('slots', () => {
     [1, 'standard', 7313],
     [3, 'superWin', 7313],
     [4, 'jackpot', 7315],
-  ])('a late line of symbol %i is spun, and counted when the reels stop', async (symbol, tier, sound) => {
-    const { app, tell, cubit, counter, events, sounds } = await sit();
-    await tell('sendSlotsSymbol', 4, 100);
-    await tell('sendSlotsSymbol', 0, 15);
-    expect(cubit.state?.paytable.map(({ multiplier }) => multiplier)).toEqual([1.5, 10]);
-    await cubit.onSpinTap();
-    await pass(1000);
-    expect(cubit.state?.spinPhase).toBe('idle');
-    await tell('sendSlotsResult', [0, symbol, 2, 0, symbol, 2, 0, symbol, 2], true, 500);
-    await tell('sendChipsBalance', 1500);
-    await cubit.onSpinTap();
-    expect(counter.state).toBe(1000);
-    cubit.onSpinComplete();
-    await pass(0);
-    expect(counter.state).toBe(1500);
-    expect(events).toMatchObject([{ kind: 'spin' }, { kind: 'wait' }, { tier, winChips: 500 }]);
-    expect(sounds()).toEqual([7301, 7314, sound]);
-    expect(app.events).toEqual([['MachineSlotsPressTwist', { level_id: 0, remains_chips: 1000 }]]);
-  });
+  ])(
+    'a late line of symbol %i is spun, and counted when the reels stop',
+    async (symbol, tier, sound) => {
+      const { app, tell, cubit, counter, events, sounds } = await sit();
+      await tell('sendSlotsSymbol', 4, 100);
+      await tell('sendSlotsSymbol', 0, 15);
+      expect(cubit.state?.paytable.map(({ multiplier }) => multiplier)).toEqual([1.5, 10]);
+      await cubit.onSpinTap();
+      await pass(1000);
+      expect(cubit.state?.spinPhase).toBe('idle');
+      await tell('sendSlotsResult', [0, symbol, 2, 0, symbol, 2, 0, symbol, 2], true, 500);
+      await tell('sendChipsBalance', 1500);
+      await cubit.onSpinTap();
+      expect(counter.state).toBe(1000);
+      cubit.onSpinComplete();
+      await pass(0);
+      expect(counter.state).toBe(1500);
+      expect(events).toMatchObject([{ kind: 'spin' }, { kind: 'wait' }, { tier, winChips: 500 }]);
+      expect(sounds()).toEqual([7301, 7314, sound]);
+      expect(app.events).toEqual([
+        ['MachineSlotsPressTwist', { level_id: 0, remains_chips: 1000 }],
+      ]);
+    },
+  );
 
   test.each(['fails', 'is left'])('a spin that %s frees the counter', async (fate) => {
     const { tell, cubit, counter, events } = await sit();
-    if (fate === 'fails') getIt.get(ClientInteraction).callMethod = () => Promise.reject(new Error('gone'));
+    if (fate === 'fails')
+      getIt.get(ClientInteraction).callMethod = () => Promise.reject(new Error('gone'));
     await cubit.onSpinTap();
     if (fate === 'is left') await cubit.close();
     await tell('sendChipsBalance', 1500);
@@ -221,7 +271,9 @@ describe('slots', () => {
     [1, 0, 'apple', 6480],
     [0, 4752, 'grapes', 5616],
   ] as const)('reel %i runs from %i to %s at %i', (reel, rest, symbol, end) => {
-    expect(reelMotion(reel, rest, symbol).frames.at(-1)?.transform).toBe(`translateY(${end % 1080}px)`);
+    expect(reelMotion(reel, rest, symbol).frames.at(-1)?.transform).toBe(
+      `translateY(${end % 1080}px)`,
+    );
     expect(reelMotion(reel, rest, symbol).end).toBe(end);
   });
 });
@@ -230,12 +282,17 @@ describe('the wheel', () => {
   test('is published once, without the answers about prizes that are gone', async () => {
     const enrich = (item: WheelItemEntity) =>
       new Promise((resolve) => setTimeout(resolve, item.rewardId, { ...item, rarity: 'rare' }));
-    const { tell, open, events, sounds } = await enter({ standIns: [[CasinoWheelRepository, { enrich }]] });
-    const send = (sector: number, takesMs: number, title: string) => tell('sendFortuneWheelItem', sector, 4, takesMs, 1, title);
+    const { tell, open, events, sounds } = await enter({
+      standIns: [[CasinoWheelRepository, { enrich }]],
+    });
+    const send = (sector: number, takesMs: number, title: string) =>
+      tell('sendFortuneWheelItem', sector, 4, takesMs, 1, title);
     await send(5, 900, 'cleared');
     await tell('clearFortuneWheelItems');
     const published: string[][] = [];
-    getIt.get(CasinoWheelInteractor).itemsStream.subscribe((items) => published.push(items.map(({ title }) => title)));
+    getIt
+      .get(CasinoWheelInteractor)
+      .itemsStream.subscribe((items) => published.push(items.map(({ title }) => title)));
     await send(2, 800, 'replaced');
     await send(2, 500, 'Car');
     await send(0, 10, 'Bike');
@@ -254,17 +311,30 @@ describe('the wheel', () => {
     await tell('sendFortuneWheelResult', 2);
     cubit.onSpinComplete();
     await pass(0);
-    expect(events).toMatchObject([{ sectorId: 2 }, { reward: { title: 'Car', rarity: 'rare', isBigWin: true } }]);
+    expect(events).toMatchObject([
+      { sectorId: 2 },
+      { reward: { title: 'Car', rarity: 'rare', isBigWin: true } },
+    ]);
     expect(sounds()).toEqual([7316, 7311]);
   });
 
   test.each([
-    [[{ zezEdeduvAd: 1 }, { zezEdeduvAd: 9, rarity: 'very_rare', icon: { url: 'i' } }], { rarity: 'epic', iconUrl: 'i' }],
+    [
+      [{ zezEdeduvAd: 1 }, { zezEdeduvAd: 9, rarity: 'very_rare', icon: { url: 'i' } }],
+      { rarity: 'epic', iconUrl: 'i' },
+    ],
     [[{ zezEdeduvAd: 1, productImage: { url: 'p' } }], { rarity: 'common', imageUrl: 'p' }],
     [{ broken: true }, { rarity: 'common' }],
   ])('takes rarity and pictures from the content %j', async (content, expected) => {
     const app = await startApp({ backEnd: { 'GET /api/v1/content/game_objects': () => content } });
-    const item = { sectorId: 0, rewardType: 'item', rewardId: 9, rewardAmount: 1, title: '', rarity: 'unknown' } as const;
+    const item = {
+      sectorId: 0,
+      rewardType: 'item',
+      rewardId: 9,
+      rewardAmount: 1,
+      title: '',
+      rarity: 'unknown',
+    } as const;
     expect(await getIt.get(CasinoWheelRepository).enrich(item)).toEqual({ ...item, ...expected });
     expect(app.requests.at(-1)?.url).toContain('content_object_type=3&zez_ededuv_ad=9');
   });
@@ -303,13 +373,21 @@ describe('the exchange', () => {
     const cubit = getIt.get(ChipsSellCubit);
     await tell('sendChipsExchangeInfo', 10, 0, 0);
     cubit.setChips(60);
-    for (const answer of [() => pass(10_000), () => tell('sendChipsExchangeResult', -1, 0, 0), () => tell('sendChipsExchangeResult', 1, 60, 600)]) {
+    for (const answer of [
+      () => pass(10_000),
+      () => tell('sendChipsExchangeResult', -1, 0, 0),
+      () => tell('sendChipsExchangeResult', 1, 60, 600),
+    ]) {
       expect(canContinue(cubit.state)).toBe(true);
       const orders = [cubit.submit(), cubit.submit()];
       await answer();
       await Promise.all(orders);
     }
-    expect(calls()).toEqual(['casino:requestChipsExchangeInfo [1]', ...Array(3).fill('casino:sellChips [60]'), 'casino:closeChipsExchange [1]']);
+    expect(calls()).toEqual([
+      'casino:requestChipsExchangeInfo [1]',
+      ...Array(3).fill('casino:sellChips [60]'),
+      'casino:closeChipsExchange [1]',
+    ]);
     expect(getIt.get(GameNavigationInteractor).stack.top.screenId).toBe('hud');
   });
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { AppImage } from '#shared/widgets/app-image.tsx';
+import { AppResponsiveWrapper } from '#shared/widgets/app-responsive-wrapper.tsx';
 import styles from './casino-room.module.css';
 
 interface CasinoRoomProps {
@@ -16,14 +17,16 @@ interface CasinoRoomProps {
 /** The layout that all four games share. */
 export function CasinoRoom({ background, topBar, game, controls, children }: CasinoRoomProps) {
   return (
-    <div className={styles.room}>
-      <AppImage src={background} className={styles.background} />
-      <div className={styles.backdrop} />
-      <div className={styles.section} />
-      <div className={styles.game}>{game}</div>
-      <div className={styles.topBar}>{topBar}</div>
-      <div className={styles.controls}>{controls}</div>
-      {children}
-    </div>
+    <AppResponsiveWrapper>
+      <div className={styles.room}>
+        <AppImage src={background} className={styles.background} />
+        <div className={styles.backdrop} />
+        <div className={styles.section} />
+        <div className={styles.game}>{game}</div>
+        <div className={styles.topBar}>{topBar}</div>
+        <div className={styles.controls}>{controls}</div>
+        {children}
+      </div>
+    </AppResponsiveWrapper>
   );
 }

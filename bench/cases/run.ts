@@ -1,0 +1,65 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import { Player } from '../../e2e/player.ts';
+import { watchMainThread, workOf } from '../main-thread.ts';
+import { scenes } from './scenes.ts';
+
+// `npx tsx bench/cases/run.ts [scene ...]`: what a frame of each moving scene costs the main thread,
+// against a canvas that only draws one full picture.
+
+const player = await Player.open({ pixelRatio: 2.625 });
+
+/** Runs in the page. Gives the number of frames, in each of which it may draw the baseline. */
+function countFrames({ ms, drawsPicture }: { ms: number; drawsPicture: boolean }) {
+  const [width, height] = [innerWidth * devicePixelRatio, innerHeight * devicePixelRatio];
+  const newCanvas = () => Object.assign(document.createElement('canvas'), { width, height });
+  const [canvas, picture] = drawsPicture ? [newCanvas(), newCanvas()] : [];
+  picture?.getContext('2d')?.fillRect(0, 0, width, height);
+  if (canvas) document.body.append(canvas);
+  canvas?.setAttribute('style', 'position: fixed; inset: 0; width: 100%; height: 100%');
+  const end = performance.now() + ms;
+  return new Promise<number>((resolve) => {
+    let frames = 0;
+    requestAnimationFrame(function next(now) {
+      frames++;
+      if (picture) canvas?.getContext('2d')?.drawImage(picture, 0, 0);
+      if (now < end) return void requestAnimationFrame(next);
+      canvas?.remove();
+      resolve(frames);
+    });
+  });
+}
+
+try {
+  await player.enterGame();
+  const session = await watchMainThread(player.page);
+
+  async function frameCost(ms: number, play?: () => Promise<unknown>) {
+    const before = await workOf(session);
+    await play?.();
+    const frames = await player.page.evaluate(countFrames, { ms, drawsPicture: !play });
+    return { cost: ((await workOf(session)).ms - before.ms) / frames, frames };
+  }
+
+  await sleep(1000);
+  const baseline = await frameCost(3000);
+  console.log(
+    `${'picture'.padEnd(10)} ${baseline.cost.toFixed(2)} ms a frame (${baseline.frames} frames)`,
+  );
+
+  const wanted = process.argv.slice(2);
+  for (const [name, { open, play, ms }] of Object.entries(scenes)) {
+    if (wanted.length > 0 && !wanted.includes(name)) continue;
+    if (open) {
+      await player.client.call('navigation:reset');
+      await open(player);
+      await sleep(1000);
+    }
+    const { cost, frames } = await frameCost(ms, () => play(player));
+    console.log(
+      `${name.padEnd(10)} ${cost.toFixed(2)} ms a frame (${frames} frames), ` +
+        `${(cost / baseline.cost).toFixed(2)} of the picture`,
+    );
+  }
+} finally {
+  await player.close();
+}

@@ -1,0 +1,66 @@
+import { expect, test } from 'vitest';
+import { openPlayer } from './open-player.ts';
+import type { Player } from './player.ts';
+
+const seeChips = ({ page }: Player, chips: string) =>
+  page
+    .getByTestId('casino-chips')
+    .last()
+    .getByText(new RegExp(`^${chips.replace(' ', '\\s')}$`))
+    .waitFor();
+
+test('a player wins at blackjack, is asked before leaving a bet, and throws dice', async () => {
+  const player = await openPlayer();
+  await player.enterGame();
+
+  await player.scene('blackjack');
+  await player.tap('Place bet');
+  await player.see('Stand or take another card?');
+  await player.tap('Stand');
+  await player.see('200 chips');
+  await seeChips(player, '5 100');
+  await player.tap('Place bet');
+  await seeChips(player, '5 000');
+  await player.back();
+  await player.tap('Stay');
+  await player.seeNo('Stay');
+  expect(await player.client.received('casino:exitBlackjack')).toEqual([]);
+  await player.back();
+  await player.tap('Leave');
+  await player.seeNo('Dealer');
+
+  await player.scene('dice');
+  await player.tap('Place bet');
+  await player.tap('Roll dice');
+  await player.see('Game finished.');
+  expect(await player.client.received('casino:placeDiceBet')).toEqual([[100]]);
+  expect(await player.client.received('casino:rollDice')).toHaveLength(1);
+}, 120_000);
+
+test('a player buys chips at the slots, spins, and turns the wheel', async () => {
+  const player = await openPlayer();
+  await player.enterGame();
+
+  await player.scene('slots');
+  await player.page.getByTestId('casino-chips').getByRole('button').tap();
+  await player.page.getByRole('textbox').fill('60');
+  await player.tap('Buy');
+  await player.see('Purchase confirmation');
+  await player.tap('600');
+  await player.seeNo('Buy chips');
+  await seeChips(player, '5 060');
+  await player.tap('Spin');
+  await seeChips(player, '5 010');
+  await player.back();
+  await expect.poll(() => player.client.received('casino:slotsClosed')).toHaveLength(1);
+
+  await player.scene('wheel');
+  await player.see('Spin');
+  await player.tap('?');
+  await player.see('Supercar');
+  await player.tap('Confirm');
+  await player.seeNo('Supercar');
+  await player.tap('Spin');
+  await player.see(/Next in:/);
+  await player.see(/you won|tap.*continue/i);
+}, 120_000);
