@@ -126,6 +126,7 @@ export const casino: GameFeature = {
         initial,
       ),
       rewardReveal,
+      exitConfirm,
     ]),
     screenRoute('casinoWheel', casinoFlow(CasinoWheelCubit), [
       appRoute(
@@ -135,6 +136,7 @@ export const casino: GameFeature = {
       ),
       rewardReveal,
       wheelInfo,
+      exitConfirm,
     ]),
     screenRoute(
       'casinoChipsBuy',

@@ -35,6 +35,7 @@ function Seat({ player, status }: DiceSeatModel) {
   if (!player || status === 'empty') {
     return (
       <div className={styles.empty}>
+        <AppImage src="assets/images/casino/casino_blackjack_seat_crown.webp" height={140} />
         <p>{texts.casinoDiceEmptySlot}</p>
       </div>
     );
