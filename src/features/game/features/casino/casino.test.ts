@@ -1,5 +1,6 @@
+import type { Observable } from 'rxjs';
 import { describe, expect, onTestFinished, test, vi } from 'vitest';
-import type { EventsBloc } from '#core/bloc/events-bloc.ts';
+import type { StateHolder } from '#core/bloc/base-bloc.ts';
 import { getIt } from '#core/di/get-it.ts';
 import type { ClassToken } from '#core/di/locator.ts';
 import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
@@ -38,7 +39,9 @@ async function enter(options?: Parameters<typeof startApp>[0]) {
     tell,
     events,
     counter: getIt.get(CasinoChipsBalanceCubit),
-    open<C extends EventsBloc<unknown, unknown>>(type: ClassToken<C>) {
+    open<C extends StateHolder<unknown> & { eventStream: Observable<unknown> }>(
+      type: ClassToken<C>,
+    ) {
       const cubit = getIt.get(type);
       cubit.eventStream.subscribe((event) => events.push(event));
       onTestFinished(() => cubit.close());

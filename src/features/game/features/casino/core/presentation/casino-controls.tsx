@@ -65,12 +65,14 @@ export function CasinoPhaseHeader(props: { title: string; timer?: string; isEndi
   const { casinoDiceSecondsSuffix } = useLocalizations();
   return (
     <AutoSizeText className={styles.header}>
-      <AppTextWithBorder className={styles.headerTitle}>{props.title}</AppTextWithBorder>
-      {props.timer && (
-        <AppTextWithBorder className={classNames(styles.timer, props.isEnding && styles.ending)}>
-          {props.timer + casinoDiceSecondsSuffix}
-        </AppTextWithBorder>
-      )}
+      <span className={styles.headerLine}>
+        <AppTextWithBorder className={styles.headerTitle}>{props.title}</AppTextWithBorder>
+        {props.timer && (
+          <AppTextWithBorder className={classNames(styles.timer, props.isEnding && styles.ending)}>
+            {props.timer + casinoDiceSecondsSuffix}
+          </AppTextWithBorder>
+        )}
+      </span>
     </AutoSizeText>
   );
 }
