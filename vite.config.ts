@@ -1,10 +1,9 @@
 import react from '@vitejs/plugin-react';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
+import { executablePath } from './build/chromium.ts';
 import { pictures } from './build/pictures.ts';
 import { startChunk } from './build/start-chunk.ts';
-
-const executablePath = process.env.CHROMIUM_PATH ?? '/usr/bin/chromium';
 
 /** These replace values of the build's flavour, for example `API_URL=... npm run build`. */
 const definitions = [

@@ -2,6 +2,7 @@ import { execFile } from 'node:child_process';
 import { fileURLToPath } from 'node:url';
 import { promisify } from 'node:util';
 import { chromium, type Locator, type Page } from 'playwright';
+import { executablePath } from '../build/chromium.ts';
 import { type CallArguments, readCall } from '../world/page/client/game-client.ts';
 import type { DeviceSettings } from '../world/page/device.ts';
 import type { AnswerScript, RecordedRequest } from '../world/server/back-end-hosts.ts';
@@ -53,7 +54,7 @@ export class Player {
     // Without a folder, the storage lies in a temporary one.
     const context = await chromium
       .launchPersistentContext(options.profile ?? '', {
-        executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
+        executablePath,
         viewport: options.viewport ?? { width: 915, height: 412 },
         deviceScaleFactor: options.pixelRatio ?? 1,
         hasTouch: true,

@@ -1,11 +1,12 @@
 import { chromium } from 'playwright';
 import { createServer } from 'vite';
+import { executablePath } from '../../build/chromium.ts';
 
 /** `npx tsx bench/bridge/run.ts`: the bridge against a bare port that carries the same texts. */
 const server = await createServer({ server: { port: 0, host: '127.0.0.1' }, logLevel: 'error' });
 await server.listen();
 const browser = await chromium.launch({
-  executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
+  executablePath,
 });
 const page = await browser.newPage();
 await page.goto(`${server.resolvedUrls?.local[0]}bench/bridge/index.html`);

@@ -8,6 +8,7 @@ import { chromium } from 'playwright';
 import sharp from 'sharp';
 import { build } from 'vite';
 import { films, frameOf } from '../../art/parts/films.ts';
+import { executablePath } from '../../build/chromium.ts';
 import { contentTypes } from '../../world/server/static-files.ts';
 
 /** `npx tsx bench/images/run.ts`: a grid of network pictures against plain `<img>` elements. */
@@ -56,7 +57,7 @@ const urls = pictures.map((_, index) => `${address}/picture/${index}`);
 /** One start of the browser, on the disk that its earlier start has left. */
 async function run(isPlain: boolean) {
   const browser = await chromium.launchPersistentContext(join(scratch, `profile-${isPlain}`), {
-    executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
+    executablePath,
     viewport: { width: 915, height: 412 },
     deviceScaleFactor: 2.625,
   });
