@@ -19,18 +19,25 @@ import styles from './popup-parts.module.css';
 import { ProductTooltipContent } from './product-tooltip-content.tsx';
 import { businessSlotLimit, type ProductPurchase } from './use-product-purchase.ts';
 
-export function ProductPopupImage(props: {
+interface ImageProps {
   src: string | undefined;
   width: number;
   height: number;
-}) {
+  rarity: RarityType;
+}
+
+/** A thing in the light of its rarity. */
+export function ProductPopupImage({ rarity, ...props }: ImageProps) {
   const picture = { ...props, fit: 'contain' } as const;
   return (
-    <AppImage
-      {...picture}
-      placeholder={<CardImageLoadingPlaceholder size={96} />}
-      fallback={<AppImage {...picture} src="assets/svg/gift_placeholder.svg" />}
-    />
+    <div className={styles.stage} style={{ '--rarity': `var(--color-${rarity}-item)` }}>
+      {' '}
+      <AppImage
+        {...picture}
+        placeholder={<CardImageLoadingPlaceholder size={96} />}
+        fallback={<AppImage {...picture} src="assets/svg/gift_placeholder.svg" />}
+      />
+    </div>
   );
 }
 

@@ -116,7 +116,11 @@ function ShopPopup({ params, pop }: Props<ShopProductPopupParams>) {
       onClose={close}
       image={
         picture && (
-          <ProductPopupImage src={picture.url} {...pictureBoxes[isSkin ? 'skins' : kind]} />
+          <ProductPopupImage
+            rarity={product.rarity}
+            src={picture.url}
+            {...pictureBoxes[isSkin ? 'skins' : kind]}
+          />
         )
       }
       priceSlot={<BuyButton {...button} onClose={close} />}
@@ -220,7 +224,7 @@ function StorageQuantityPopup({ params, pop }: Props<StorageQuantityPopupParams>
     <AppDialogImage
       dim="overUi"
       onClose={() => pop()}
-      image={<ProductPopupImage src={picture?.url} {...pictureBoxes.other} />}
+      image={<ProductPopupImage rarity={item.rarity} src={picture?.url} {...pictureBoxes.other} />}
       priceSlot={
         <DialogActionButton dialogStyle="green" onPressed={() => quantity > 0 && pop(quantity)}>
           {storageTakeAction.toUpperCase()}
