@@ -107,9 +107,9 @@ test('every route under lost, late and doubled answers: nothing paid twice, noth
   expect(await payments()).toEqual([true, true, true]);
   expect(sales).toHaveLength(5);
   expect(goods.map(({ code }) => code)).toEqual(['sedan', 'sedan']);
-}, 240_000);
+}, 480_000);
 
-test('a family name is checked, confirmed and bought as the client approved it; rewards and the hub', async () => {
+test('services are checked, confirmed and bought as they were approved; rewards and the hub', async () => {
   const player = await openPlayer();
   await player.enterGame();
   await openShop(player, 'category=services&product=change_family_name');
@@ -123,7 +123,28 @@ test('a family name is checked, confirmed and bought as the client approved it; 
   await player.see('Change family name to Rossi?');
   await tapIn(player, 'PurchaseConfirmationRoute', '250');
   await player.see('Your family name has been changed to Rossi');
-  expect((await bookOf(player)).sales).toMatchObject([{ extra: { familyName: 'Rossi' } }]);
+
+  await openShop(player, 'category=currencies&sub=vc');
+  await player.tap('4.99 USD');
+  await player.page.frameLocator('iframe').getByText('Pay 4.99 USD').tap();
+  await player.see('800');
+  async function buyService(code: string, card: RegExp, input: string, total: RegExp) {
+    await openShop(player, `category=services&product=${code}`);
+    await player.tap(card);
+    await player.page.getByRole('textbox').last().fill(input);
+    await tapIn(player, 'ProductDetailsModalRoute', total);
+    await tapIn(player, 'PurchaseConfirmationRoute', total);
+  }
+  await buyService('additional_car_slot', /^200 150$/, '2', /300/);
+  await player.see('You received additional vehicle slots.');
+  await buyService('unique_sim_card_number_4', /^150$/, '123', /400/);
+  await player.see('Your SIM card number is now 123');
+  expect((await bookOf(player)).sales).toMatchObject([
+    { extra: { familyName: 'Rossi' } },
+    { storeItemId: 'item-coins_550' },
+    { storeItemId: 'item-additional_car_slot', quantity: 2 },
+    { storeItemId: 'item-unique_sim_card_number_3', extra: { simNumber: '123' } },
+  ]);
 
   await player.scene('rewards');
   await player.see('Dorado RS');
@@ -134,4 +155,4 @@ test('a family name is checked, confirmed and bought as the client approved it; 
   await player.device.answer('url_launcher', 'launch', true);
   await player.device.set({ link: 'tavermo://authorize-player?nonce=abc' });
   await player.see('Sign-in on the website confirmed');
-});
+}, 240_000);

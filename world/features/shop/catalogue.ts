@@ -195,7 +195,7 @@ function services(): Product[] {
     service('change_game_nickname', 'Name change', 'items/passport', 'Start over under a new name.', { price: coins(100), rarity: 'rare' }),
     service('change_family_name', 'Family name change', 'shop/family', 'Only the leader can rename a family.', { price: coins(250), rarity: 'rare' }),
     service('change_game_gender', 'Gender change', 'shop/gender', 'Your character gets a new look to match.', { price: coins(150), rarity: 'uncommon' }),
-    sim(3, 2000), sim(4, 900), sim(5, 400), sim(6, 150),
+    sim(2, 2000), sim(3, 400), sim(4, 150),
     service('additional_car_slot', 'Vehicle slot', 'items/garage_slot', 'Room for one more vehicle.', { ...sale(150, 200), rarity: 'uncommon' }),
     service('additional_business_slot', 'Business slot', 'shop/business', 'Own one more business.', { price: coins(500), rarity: 'legendary' }),
   ];
