@@ -4,7 +4,7 @@ import { catalogue } from '../../world/features/shop/catalogue.ts';
 // `npx tsx bench/shop/run.ts`: the shop with few and with 2,000 products on a processor slowed four
 // times, against drawing as many plain cards as it shows.
 
-const rounds = 9;
+const rounds = 5;
 const page = '[data-route="ShopCategoryRoute"]';
 
 /** Two categories of different layouts, each with half of the products. */
