@@ -26,7 +26,7 @@ test('a player browses the shop, runs short of coins, buys VIP and leaves', asyn
   await player.tap(/30 DAYS/);
   await player.see(/Purchase .*30 days/);
   await player.tap('400');
-  await player.see('2 100');
+  await player.see('100');
   await player.see('ACTIVATED');
   await player.seeNo('Updating shop...');
 

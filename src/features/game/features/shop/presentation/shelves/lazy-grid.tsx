@@ -34,7 +34,8 @@ export function LazyGrid<T>({ items, columns, rowsInView, children }: LazyGridPr
         setEnd(Math.ceil(rowAt(2)));
       });
     };
-    const resize = new ResizeObserver(follow);
+    // What lies out of view waits until the first tiles are on the screen.
+    const resize = new ResizeObserver(() => requestIdleCallback(follow, { timeout: 300 }));
     resize.observe(scroller);
     scroller.addEventListener('scroll', follow);
     return () => {
