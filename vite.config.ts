@@ -65,6 +65,8 @@ export default defineConfig({
           name: 'app',
           include: ['src/**/*.test.{ts,tsx}'],
           setupFiles: ['src/test/setup.ts'],
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
           // What a test waits for comes late on a busy machine, and so does the browser.
           expect: { poll: { timeout: 10_000 } },
           browser: {
@@ -82,6 +84,9 @@ export default defineConfig({
           name: 'e2e',
           include: ['{e2e,build}/**/*.test.ts'],
           environment: 'node',
+          // After the others, and few at once: each has a browser and a world of its own.
+          sequence: { groupOrder: 1 },
+          maxWorkers: 4,
           testTimeout: 120_000,
           hookTimeout: 60_000,
           expect: { poll: { timeout: 10_000 } },

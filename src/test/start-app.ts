@@ -17,6 +17,8 @@ import { ClientJson } from '#game/core/client-interaction/client-json.ts';
 import { MethodInvoker } from '#game/core/client-interaction/method-invoker.ts';
 import { FirebaseApp } from '#platform/firebase/firebase-app.ts';
 import { SecureStorage } from '#platform/storage/secure-storage.ts';
+// Here, so that no test's time goes into loading the game's code.
+import '#game/install-game.ts';
 import { fakeHost } from './fake-host.ts';
 import { selectServer, testServer } from './test-server.ts';
 
