@@ -2,6 +2,7 @@ import type { GameFeature } from './core/host/game-feature.ts';
 import { actionButton } from './features/action-button/registrations.ts';
 import { actionLabel } from './features/action-label/registrations.ts';
 import { cameraEditor } from './features/camera-editor/registrations.ts';
+import { cases } from './features/cases/registrations.ts';
 import { casino } from './features/casino/registrations.ts';
 import { chat } from './features/chat/registrations.ts';
 import { cinematic } from './features/cinematic/registrations.ts';
@@ -27,6 +28,7 @@ export const features: readonly GameFeature[] = [
   actionLabel,
   cameraEditor,
   casino,
+  cases,
   chat,
   cinematic,
   clientServices,

@@ -4,6 +4,7 @@ import { pictureUrl } from '../pictures/back-end.ts';
 import {
   bookOf,
   type Currency,
+  count,
   gemsPerCoin,
   ledger,
   once,
@@ -15,11 +16,6 @@ import {
 
 /** By the codes of the shop's prices. */
 const gameCurrencies: Record<string, Currency> = { velno: 'vc', rsoft: 'reals', reals: 'reals' };
-
-function count(value: unknown): number {
-  if (typeof value === 'number' && Number.isInteger(value) && value > 0) return value;
-  throw new Refusal(400, 'BAD_REQUEST', `Not a count: ${value}`);
-}
 
 export const routes: Routes = {
   'POST /api/v1/purchase': (call) =>

@@ -1,8 +1,11 @@
 import type { ClientFeature } from '../../page/client/game.ts';
 import { player, tellMoney } from '../player/client.ts';
-import type { Book } from './ledger.ts';
+import type { Book, Good } from './ledger.ts';
 
 const slotKinds = ['item-additional_business_slot', 'item-additional_car_slot'];
+
+/** What the ledger has handed to the game. */
+export const belongings = () => ({ goods: [] as Good[] });
 
 /** The game's server reads the ledger whenever it hears of a purchase, and tells the client. */
 export const client: ClientFeature = (game) => {
@@ -24,11 +27,13 @@ export const client: ClientFeature = (game) => {
       slots.count += quantity;
       slots.free += quantity;
     }
-    for (const { category, place, details } of goods.slice(known.goods)) {
+    for (const { category, place, quantity, details } of goods.slice(known.goods)) {
       const garage = me.slots[1];
-      if (category === 'transport' && place === 'inventory' && garage?.free) garage.free--;
-      if (category === 'vip') me.vipSeconds += Number(details?.hours ?? 0) * 3600;
+      if (place !== 'inventory') continue;
+      if (category === 'transport' && garage) garage.free = Math.max(garage.free - quantity, 0);
+      if (category === 'vip') me.vipSeconds += Number(details?.hours ?? 0) * quantity * 3600;
     }
+    game.state(belongings).goods = goods.filter(({ place }) => place === 'inventory');
     me.coins += vc - known.vc;
     me.reals += reals - known.reals;
     const hasMoneyChanged = vc !== known.vc || reals !== known.reals;
@@ -50,6 +55,8 @@ export const client: ClientFeature = (game) => {
     answers: {
       'purchaseFlow:onPurchaseSuccess': catchUp,
       'purchaseFlow:onBalanceChanged': catchUp,
+      'newShop:openCases': catchUp,
+      'storage:itemMoved': catchUp,
     },
   };
 };

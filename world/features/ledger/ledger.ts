@@ -72,6 +72,11 @@ export const bookOf = (call: Call): Book => call.state(ledger)[signedIn(call).na
 
 export const newId = (book: Book, kind: string) => `${kind}-${book.account}-${++book.numbersUsed}`;
 
+export function count(value: unknown): number {
+  if (typeof value === 'number' && Number.isInteger(value) && value > 0) return value;
+  throw new Refusal(400, 'BAD_REQUEST', `Not a count: ${value}`);
+}
+
 /** Takes it, or ends the route with nothing taken. */
 export function spend({ balances }: Book, currency: Currency, amount: number): void {
   if (!(amount >= 0)) throw new Refusal(400, 'BAD_REQUEST', `Not an amount: ${amount}`);

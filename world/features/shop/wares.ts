@@ -2,7 +2,7 @@ import { type Call, Refusal } from '../../server/route.ts';
 import { type Book, type Good, grant, type Sale, type Ware } from '../ledger/ledger.ts';
 import { findProduct, type Product } from './catalogue.ts';
 
-const storageTabs: Record<string, string> = {
+export const storageTabs: Record<string, string> = {
   vip: 'vip',
   skin: 'skins',
   vehicle: 'transport',

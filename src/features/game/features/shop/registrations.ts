@@ -16,6 +16,8 @@ import { GameNavigationInteractor } from '#game/core/navigation/game-navigation-
 import { screenRoute } from '#game/core/navigation/screen-route-mapper.ts';
 import { PlayerInfoInteractor } from '#game/core/player/player-info-interactor.ts';
 import { PurchaseInteractor } from '#game/core/purchase/domain/purchase-interactor.ts';
+import { CasesNoveltyInteractor } from '#game/features/cases/domain/cases-novelty-interactor.ts';
+import { StorageRepository } from '#game/features/storage/data/storage-repository.ts';
 import { ShopNewRepository } from './data/shop-new-repository.ts';
 import { ShopNewService } from './data/shop-new-service.ts';
 import { ShopBadgesNotifier } from './domain/shop-badges-notifier.ts';
@@ -55,8 +57,8 @@ function createShopCubit(get: Get) {
 const createShopBadgesCubit = (get: Get) =>
   new ShopBadgesCubit(get(ShopBadgesNotifier), {
     main: get(ShopNewRepository),
-    // Not built yet: storage; `storage: get(StorageRepository)`, with its `getNewBadge`
-    // Not built yet: cases; `cases: get(CasesNoveltyInteractor)`
+    storage: get(StorageRepository),
+    cases: get(CasesNoveltyInteractor),
   });
 
 const route = screenRoute(

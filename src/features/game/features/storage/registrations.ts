@@ -1,4 +1,6 @@
 import { named } from '#core/di/named.ts';
+import { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
+import { ServerSyncInteractor } from '#core/server/server-sync-interactor.ts';
 import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { PlayerSlotsInteractor } from '#game/core/player/player-slots-interactor.ts';
@@ -16,6 +18,8 @@ export const storage: GameFeature = {
       StorageService,
       PlayerSlotsInteractor,
       PurchaseInteractor,
+      ServerSyncInteractor,
+      GameInitDataInteractor,
     ]);
   },
 };

@@ -5,6 +5,7 @@ import type { ClassToken } from '#core/di/locator.ts';
 import type { AppRoute } from '#core/routing/app-route.ts';
 import type { StackRouter } from '#core/routing/stack-router.ts';
 import { PlayerBalanceCubit } from '#game/core/currency/player-balance-cubit.ts';
+import { ShopCasesCubit } from '#game/features/cases/presentation/shop-cases-cubit.ts';
 import { purchaseRoutes } from '#game/features/purchase/routes.ts';
 import type { ShopSection } from '../domain/entities/shop.ts';
 import { type Reading, reading } from './use-readings.ts';
@@ -14,7 +15,7 @@ import { type Reading, reading } from './use-readings.ts';
 /** Made when first read, and closed with the shop. */
 export const shopBlocs: readonly ClassToken<StateHolder<unknown>>[] = [
   PlayerBalanceCubit,
-  // Not built yet: cases; ShopCasesCubit
+  ShopCasesCubit,
   // Not built yet: storage; StorageCubit
 ];
 
@@ -45,7 +46,7 @@ export const shopModals: readonly AppRoute[] = [
 /** "Processing..." covers the shop while one of these holds. */
 export const shopProcessing: readonly Reading<boolean>[] = [
   reading(PlayerBalanceCubit, (state) => state.isExchanging),
-  // Not built yet: cases; isOpeningCase
+  reading(ShopCasesCubit, (state) => state.isOpeningCase),
   // Not built yet: storage; isDusting
 ];
 

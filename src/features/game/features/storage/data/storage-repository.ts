@@ -1,11 +1,23 @@
 import * as v from 'valibot';
+import { parseMapInBackground } from '#core/http/background-json-parser.ts';
 import type { Dio, RequestOptions } from '#core/http/dio.ts';
 import { requestExtras } from '#core/http/request-extras.ts';
 import {
   type PlayerBalanceEntity,
   playerBalanceSchema,
 } from '#game/core/currency/player-balance-entity.ts';
+import { newBadgeSchema } from '#game/features/shop/domain/entities/shop.ts';
 import { wholeNumber } from '#shared/models/product-values.ts';
+import {
+  type StorageItemEntity,
+  type StorageResponseEntity,
+  stackIdOf,
+} from '../domain/storage-item.ts';
+
+const dustResponse = v.object({ dustAdded: wholeNumber, dustBalance: wholeNumber });
+
+/** The client applies one grant for each operation. */
+const moveResponse = v.object({ operationIds: v.array(v.string()), transferred: wholeNumber });
 
 const exchangeResponse = v.object({
   exchangedVc: wholeNumber,
@@ -14,6 +26,7 @@ const exchangeResponse = v.object({
   vgBalance: wholeNumber,
 });
 
+export type StorageDustResponse = v.InferOutput<typeof dustResponse>;
 export type StorageExchangeResponse = v.InferOutput<typeof exchangeResponse>;
 
 /** The storage's calls to the back end. */
@@ -22,6 +35,39 @@ export class StorageRepository {
     private readonly dio: Dio,
     private readonly baseUrl: string,
   ) {}
+
+  async getStorageItems(lang: string): Promise<StorageResponseEntity> {
+    const text = await this.#request('stacked', { query: { lang }, responseType: 'text' });
+    return parseMapInBackground(
+      v.parse(v.string(), text),
+      () => new Worker(new URL('./storage.worker.ts', import.meta.url), { type: 'module' }),
+    );
+  }
+
+  async getNewBadge(): Promise<boolean> {
+    return v.parse(newBadgeSchema, await this.#request('badges/new')).hasNewBadge;
+  }
+
+  async markAllSeen(): Promise<void> {
+    await this.#request('seen/all', { method: 'POST' });
+  }
+
+  async dustItem(item: StorageItemEntity, quantity: number): Promise<StorageDustResponse> {
+    const data = { ...stackIdOf(item), dustValue: item.dustValue ?? 0, quantity };
+    return v.parse(dustResponse, await this.#spend('stacked/dust', data));
+  }
+
+  async dustItems(storageItemIds: readonly string[]): Promise<StorageDustResponse> {
+    return v.parse(dustResponse, await this.#spend('items/dust', { storageItemIds }));
+  }
+
+  async moveToInventory(item: StorageItemEntity, quantity: number, server: number) {
+    const data = { ...stackIdOf(item), quantity, idempotencyKey: crypto.randomUUID(), server };
+    return v.parse(
+      moveResponse,
+      await this.#request('stacked/inventory', { method: 'POST', data }),
+    );
+  }
 
   async getBalances(): Promise<PlayerBalanceEntity> {
     const answer = await this.#request('balances');

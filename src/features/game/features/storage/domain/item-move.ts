@@ -1,9 +1,21 @@
 import type { CategoryType } from '#game/features/shop/domain/entities/category.ts';
+import type { StorageCategory } from './storage-item.ts';
 
 /** How the client is asked whether a good has room. */
 export type ItemMoveCategory = 'transport' | 'accessory' | 'skin' | 'other' | 'unknown';
 
+const byStorageCategory = {
+  all: 'unknown',
+  vip: 'unknown',
+  skins: 'skin',
+  transport: 'transport',
+  accessories: 'accessory',
+  other: 'other',
+} as const;
+
 export const ItemMoveCategory = {
+  fromStorageCategory: (category: StorageCategory): ItemMoveCategory => byStorageCategory[category],
+
   fromCategoryType(category: CategoryType, subcategory = ''): ItemMoveCategory {
     if (category === 'transport' || category === 'other') return category;
     if (category !== 'skins_accessories') return 'unknown';
@@ -18,6 +30,8 @@ export interface ItemMove {
   readonly zezEdeduvAd?: number | null;
   readonly quantity: number;
 }
+
+export type MaxMoveQuantityResult = number | 'noTransportSlots';
 
 /** `error`: the client gave no answer. */
 export type ItemMoveValidationResult =

@@ -4,6 +4,7 @@ import {
   ClientCallableClass,
 } from '#game/core/client-interaction/client-callable.ts';
 import { flag, int, text } from '#game/core/client-interaction/parameter.ts';
+import { CasesNoveltyInteractor } from '#game/features/cases/domain/cases-novelty-interactor.ts';
 import { ShopNewInteractor } from '../../domain/shop-new-interactor.ts';
 import { ShopNewService } from '../shop-new-service.ts';
 
@@ -36,6 +37,6 @@ export class ShopNewWrapper {
 
   @ClientCallable()
   onCasesChanged() {
-    // Not built yet: cases; CasesNoveltyInteractor.refresh(), not awaited.
+    void getIt.get(CasesNoveltyInteractor).refresh();
   }
 }

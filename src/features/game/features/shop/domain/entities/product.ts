@@ -19,7 +19,7 @@ const image = v.nullish(productImageSchema);
 
 const layoutTypes = ['promo', 'offer', 'velno_dawn', 'ftub'] as const;
 
-const fields = v.object({
+export const productFields = v.object({
   storeItemId: text,
   code: v.string(),
   type: v.string(),
@@ -78,7 +78,7 @@ const fields = v.object({
   isAnimated: v.nullish(v.boolean(), false),
 });
 
-export interface ProductEntityNew extends v.InferOutput<typeof fields> {
+export interface ProductEntityNew extends v.InferOutput<typeof productFields> {
   /** What a bundle holds. */
   items?: ProductEntityNew[] | null;
 }
@@ -87,7 +87,7 @@ export type ProductBonusEntity = NonNullable<ProductEntityNew['bonus']>;
 export type BillingProduct = NonNullable<ProductEntityNew['billingProducts']>[number];
 
 export const productSchema: v.GenericSchema<unknown, ProductEntityNew> = v.object({
-  ...fields.entries,
+  ...productFields.entries,
   items: v.nullish(v.array(v.lazy(() => productSchema))),
 });
 

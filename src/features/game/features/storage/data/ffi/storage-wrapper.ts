@@ -12,4 +12,24 @@ export class StorageWrapper {
   isValidItemMove(itemId: number, quantity: number, isValid: boolean) {
     getIt.get(StorageService).isValidItemMove(itemId, quantity, isValid);
   }
+
+  @ClientCallable(int, int)
+  onMaxTakeQuantity(itemId: number, maxQuantity: number) {
+    getIt.get(StorageService).onMaxTakeQuantity(itemId, maxQuantity);
+  }
+
+  @ClientCallable(int, int)
+  sendItemCount(itemId: number, quantity: number) {
+    getIt.get(StorageService).onCount('Item', itemId, quantity);
+  }
+
+  @ClientCallable(int, int)
+  sendVehicleCount(gameObjectId: number, quantity: number) {
+    getIt.get(StorageService).onCount('Vehicle', gameObjectId, quantity);
+  }
+
+  @ClientCallable(int, int)
+  sendSkinCount(gameObjectId: number, quantity: number) {
+    getIt.get(StorageService).onCount('Skin', gameObjectId, quantity);
+  }
 }

@@ -1,0 +1,69 @@
+import * as v from 'valibot';
+import { parseMapInBackground } from '#core/http/background-json-parser.ts';
+import type { Dio, RequestOptions } from '#core/http/dio.ts';
+import { requestExtras } from '#core/http/request-extras.ts';
+import { newBadgeSchema } from '#game/features/shop/domain/entities/shop.ts';
+import { wholeNumber } from '#shared/models/product-values.ts';
+import {
+  type CaseOpenResultEntity,
+  type CasesCatalogEntity,
+  caseOpenResultSchema,
+} from '../domain/case-entities.ts';
+
+const countSchema = v.object({ all: v.number(), byType: v.record(v.string(), wholeNumber) });
+
+/** Without an idempotency key, a repetition would spend twice. */
+const spending = { method: 'POST', extra: { [requestExtras.disableRetry]: true } } as const;
+
+/** The cases' calls to the back end. */
+export class CasesRepository {
+  constructor(
+    private readonly dio: Dio,
+    private readonly baseUrl: string,
+  ) {}
+
+  async loadCases(gender: string | null, lang: string): Promise<CasesCatalogEntity> {
+    const text = await this.#request('', { query: { lang, gender }, responseType: 'text' });
+    return parseMapInBackground(
+      v.parse(v.string(), text),
+      () => new Worker(new URL('./cases.worker.ts', import.meta.url), { type: 'module' }),
+    );
+  }
+
+  async getNewBadge(): Promise<boolean> {
+    return v.parse(newBadgeSchema, await this.#request('/badges/new')).hasNewBadge;
+  }
+
+  async markCasesSeen(caseIds: readonly string[]): Promise<void> {
+    await this.#request('/badges/seen', { method: 'POST', data: { caseIds } });
+  }
+
+  /** Gives the operation's id. */
+  async grantSpecialCase(caseId: string, quantity: number): Promise<string> {
+    const data = { caseId, quantity, meta: null };
+    const answer = await this.#request('/special/grant', { ...spending, data });
+    return v.parse(v.object({ operationId: v.string() }), answer).operationId;
+  }
+
+  /** `costVg` is what the player has agreed to pay, in gems. */
+  async openCase(
+    caseId: string,
+    { count, costVg, gender }: { count: number; costVg: number; gender: string | null },
+  ): Promise<CaseOpenResultEntity> {
+    const answer = await this.#request(`/${encodeURIComponent(caseId)}/open`, {
+      ...spending,
+      query: { gender },
+      data: { count, dustImmediately: false, costVg },
+    });
+    return v.parse(caseOpenResultSchema, answer);
+  }
+
+  async getOpenedCasesCount(): Promise<number> {
+    return v.parse(countSchema, await this.#request('/count')).byType.opened ?? 0;
+  }
+
+  async #request(tail: string, options?: RequestOptions): Promise<unknown> {
+    const path = `api/v1/cases${tail}`;
+    return (await this.dio.request({ baseUrl: this.baseUrl, path, ...options })).data;
+  }
+}

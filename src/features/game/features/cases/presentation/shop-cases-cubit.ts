@@ -1,0 +1,302 @@
+import type { BehaviorSubject } from 'rxjs';
+import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
+import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import { EventsBloc } from '#core/bloc/events-bloc.ts';
+import { safeCall } from '#core/error/safe-call.ts';
+import type { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
+import type { ImageLoadInteractor } from '#core/image/image-load-interactor.ts';
+import { redact } from '#core/log/redact.ts';
+import type { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
+import type { ShopNewService } from '#game/features/shop/data/shop-new-service.ts';
+import { ShopAddressParams } from '#game/features/shop/domain/shop-address-params.ts';
+import type { ShopBadgesNotifier } from '#game/features/shop/domain/shop-badges-notifier.ts';
+import {
+  CasesLoadNonFatalException,
+  CasesOpenNonFatalException,
+  CasesSpecialGrantNonFatalException,
+} from '#game/features/shop/domain/shop-exceptions.ts';
+import type { CasesRepository } from '../data/cases-repository.ts';
+import {
+  caseChooseParams,
+  caseOpenFailParams,
+  caseOpenParams,
+  casePurchaseParams,
+} from '../domain/case-analytics.ts';
+import {
+  type CaseEntity,
+  type CaseOpenResultEntity,
+  type CasesCatalogEntity,
+  centralIndexOf,
+  thumbnailOf,
+} from '../domain/case-entities.ts';
+import type { CasesNoveltyInteractor } from '../domain/cases-novelty-interactor.ts';
+import { type ShopCasesState, selectedCaseOf } from './shop-cases-state.ts';
+
+/** What the cases need of the first-time tutorial. */
+export interface CasesTutorial {
+  /** For each of its steps, whether it is one about the cases. */
+  readonly isCasesStep: Pick<BehaviorSubject<boolean>, 'value' | 'subscribe'>;
+  /** The step in which an opening is confirmed is done. */
+  reportOpenConfirm(isTarget: boolean): unknown;
+  reportRewardResolved(): unknown;
+  noteRewardSprayed(): unknown;
+}
+
+interface Needs {
+  repository: CasesRepository;
+  novelty: CasesNoveltyInteractor;
+  client: ShopNewService;
+  badges: ShopBadgesNotifier;
+  initData: GameInitDataInteractor;
+  navigation: GameNavigationInteractor;
+  analytics: AnalyticsInteractor;
+  images: ImageLoadInteractor;
+  tutorial: CasesTutorial;
+}
+
+type Cases = readonly CaseEntity[];
+
+function indexIn(cases: Cases, isWanted: (it: CaseEntity) => boolean): number | undefined {
+  const index = cases.findIndex(isWanted);
+  return index < 0 ? undefined : index;
+}
+
+const dailyIndexIn = (cases: Cases) => indexIn(cases, (it) => it.caseType === 'daily');
+const within = (index: number, { length }: readonly unknown[] = []) =>
+  Math.max(Math.min(index, length - 1), 0);
+
+/** The catalogue of cases and what is chosen in it. Each opening that succeeded is an event. */
+export class ShopCasesCubit extends EventsBloc<ShopCasesState, CaseOpenResultEntity> {
+  protected override readonly logSource = 'shop';
+  /** Loads are numbered: the last one started, the last that shows, and the last one taken. */
+  readonly #loads = { started: 0, shown: 0, taken: 0 };
+
+  constructor(private readonly needs: Needs) {
+    super({
+      status: 'initial',
+      cases: [],
+      selectedCaseIndex: 0,
+      selectedItemIndex: 0,
+      isOpeningCase: false,
+      hasOpenError: false,
+      hasSeenCasesTutorial: needs.tutorial.isCasesStep.value,
+    });
+    this.cancelOnDispose(
+      needs.initData.watchLanguageAndGender().subscribe(({ gender, language }) => {
+        if (this.state.cases.length === 0) return;
+        this.logDebug(
+          `ShopCasesCubit: catalog params changed language=${language}, gender=${gender}, reloading cases`,
+        );
+        void this.loadCases();
+      }),
+      'gameInitDataCatalogParamsChangedStream',
+    );
+    this.cancelOnDispose(
+      needs.tutorial.isCasesStep.subscribe((isCasesStep) => isCasesStep && this.#followTutorial()),
+      'ftueStepStream',
+    );
+    this.cancelOnDispose(
+      needs.navigation.addressOf('shop').subscribe(() => this.#followAddress()),
+      'shopAddressStream',
+    );
+  }
+
+  loadCases(): Promise<void> {
+    return this.#load({ isSilent: false });
+  }
+
+  selectCase(index: number): void {
+    const { cases } = this.state;
+    const chosen = cases[index];
+    if (!chosen) return;
+    this.logDebug(`selectCase: ${index}`);
+    this.needs.analytics.logEvent(AnalyticsEventType.caseChoose, caseChooseParams(chosen, cases));
+    this.#select(index);
+  }
+
+  selectItem(index: number): void {
+    if (selectedCaseOf(this.state)?.items[index]) this.#set({ selectedItemIndex: index });
+  }
+
+  async markCaseSeen(caseId: string): Promise<void> {
+    const isMarked = await this.needs.novelty.markSeen(caseId);
+    if (isMarked && !this.isClosed) await this.#load({ isSilent: true });
+  }
+
+  async openCase(costVg: number, count: number): Promise<void> {
+    const { repository, initData, analytics, tutorial, client, badges } = this.needs;
+    const opened = selectedCaseOf(this.state);
+    if (!opened) return;
+    const { caseId } = opened;
+    this.logInfo(
+      `openCase: count=${count}, caseId=${caseId}, costVg=${costVg}, dustImmediately=false`,
+    );
+    this.#set({ isOpeningCase: true, hasOpenError: false });
+    let result: CaseOpenResultEntity;
+    try {
+      result = await repository.openCase(caseId, { count, costVg, gender: initData.data.gender });
+    } catch (error) {
+      this.#set({ isOpeningCase: false, hasOpenError: true });
+      const reason = redact(String(error));
+      analytics.logEvent(AnalyticsEventType.caseOpenFail, caseOpenFailParams(opened, reason));
+      return this.logHandle(new CasesOpenNonFatalException(error), 'openCase failed');
+    }
+    // It is paid for: whatever fails from here on, the player sees the rewards.
+    this.#tell('the tutorial', () => tutorial.reportOpenConfirm(true));
+    this.#set({ isOpeningCase: false });
+    this.#tell('the client', () => client.openCases(count));
+    if (opened.quantity < 1 && costVg > 0) {
+      analytics.logEvent(AnalyticsEventType.caseGet, casePurchaseParams(opened, count, costVg));
+    }
+    analytics.logEvent(AnalyticsEventType.caseOpen, caseOpenParams(opened, count, result));
+    this.addEvent(result);
+    badges.refresh('storage');
+    void this.loadCases();
+  }
+
+  /** Whether it was granted. */
+  async grantSpecialCase(caseId: string, quantity: number): Promise<boolean> {
+    this.logInfo(`grantSpecialCase: caseId=${caseId}, quantity=${quantity}`);
+    try {
+      await this.needs.repository.grantSpecialCase(caseId, quantity);
+    } catch (error) {
+      this.logHandle(new CasesSpecialGrantNonFatalException(error), 'grantSpecialCase failed');
+      return false;
+    }
+    const { cases, specialCaseProgress } = this.state;
+    const granted = cases.find((it) => it.caseId === caseId);
+    this.needs.analytics.logEvent(AnalyticsEventType.caseGet, {
+      kind: 'special_grant',
+      case_id: caseId,
+      ...(granted && { case_name: granted.title }),
+      case_type: 'special',
+      amount: quantity,
+      distortion_spend: quantity * (specialCaseProgress?.requiredDust ?? 0),
+    });
+    void this.loadCases();
+    return true;
+  }
+
+  onOpenCaseDeclined(): void {
+    this.#tell('the tutorial', () => this.needs.tutorial.reportOpenConfirm(false));
+  }
+
+  onRewardFlowClosed(): void {
+    this.#tell('the tutorial', () => this.needs.tutorial.reportRewardResolved());
+  }
+
+  onRewardSprayed(): void {
+    this.#tell('the tutorial', () => this.needs.tutorial.noteRewardSprayed());
+  }
+
+  shouldAutoShowHelp(isHelpRead: boolean): boolean {
+    return !isHelpRead && !this.state.hasSeenCasesTutorial;
+  }
+
+  async #load({ isSilent }: { isSilent: boolean }): Promise<void> {
+    const { repository, initData, novelty } = this.needs;
+    const loads = this.#loads;
+    const number = ++loads.started;
+    if (!isSilent) {
+      loads.shown = number;
+      this.#set({ status: 'loading' });
+    }
+    const catalog = await safeCall(
+      () => repository.loadCases(initData.data.gender, initData.data.language),
+      (error) => void this.logHandle(new CasesLoadNonFatalException(error), 'loadCases failed'),
+    );
+    const isOvertaken = number < loads.taken;
+    if (!catalog || isOvertaken) {
+      if (number === loads.shown) this.#set({ status: isOvertaken ? 'success' : 'error' });
+      return;
+    }
+    loads.taken = number;
+    this.#take(catalog, isSilent);
+    this.#prefetch(catalog.cases).catch((error: unknown) =>
+      this.logWarning(`ShopCasesCubit: case image prefetch failed: ${error}`),
+    );
+    if (!isSilent) void novelty.refresh();
+    this.logInfo(`loadCases: loaded ${catalog.cases.length} cases`);
+  }
+
+  #take(catalog: CasesCatalogEntity, isSilent: boolean): void {
+    const { cases } = catalog;
+    const { state } = this;
+    const selectedCaseIndex =
+      state.cases.length > 0 ? within(state.selectedCaseIndex, cases) : this.#firstChoice(cases);
+    const items = cases[selectedCaseIndex]?.items;
+    this.#set({
+      ...catalog,
+      status: isSilent ? state.status : 'success',
+      selectedCaseIndex,
+      selectedItemIndex: isSilent ? within(state.selectedItemIndex, items) : centralIndexOf(items),
+    });
+  }
+
+  #firstChoice(cases: Cases): number {
+    const { isCasesStep } = this.needs.tutorial;
+    return (
+      (isCasesStep.value ? dailyIndexIn(cases) : this.#addressedIndexIn(cases)) ??
+      indexIn(cases, (it) => it.caseType === 'special' && it.quantity >= 1) ??
+      0
+    );
+  }
+
+  #addressedIndexIn(cases: Cases): number | undefined {
+    const address = this.needs.navigation.stack.addressOf('shop');
+    const code = address && ShopAddressParams.from(address).case;
+    if (code === undefined) return undefined;
+    const index = indexIn(cases, (it) => it.code === code);
+    if (index === undefined) {
+      this.logWarning(`ShopCasesCubit: case "${code}" from the shop address is not in the catalog`);
+    }
+    return index;
+  }
+
+  #followAddress(): void {
+    const { cases, selectedCaseIndex } = this.state;
+    const index = cases.length > 0 ? this.#addressedIndexIn(cases) : undefined;
+    if (index === undefined || index === selectedCaseIndex) return;
+    this.logDebug(`ShopCasesCubit: selecting case at ${index} from the shop address`);
+    this.#select(index);
+  }
+
+  #followTutorial(): void {
+    this.#set({ hasSeenCasesTutorial: true });
+    const index = dailyIndexIn(this.state.cases);
+    if (index === undefined || index === this.state.selectedCaseIndex) return;
+    this.logDebug(
+      `ShopCasesCubit: cases tutorial step shown, selecting the daily case at ${index}`,
+    );
+    this.#select(index);
+  }
+
+  #select(selectedCaseIndex: number): void {
+    const selectedItemIndex = centralIndexOf(this.state.cases[selectedCaseIndex]?.items);
+    this.#set({ selectedCaseIndex, selectedItemIndex });
+  }
+
+  /** The list's small pictures first, then the large one that each case opens on. */
+  async #prefetch(cases: Cases): Promise<void> {
+    const wave = async (urls: (string | undefined)[], side: number) => {
+      const wanted = new Set(urls.filter(Boolean));
+      if (wanted.size > 0 && !this.isClosed) {
+        await this.needs.images.prefetchForCanvasBox(wanted, side);
+      }
+    };
+    const central = cases.map(({ items }) => items[centralIndexOf(items)]);
+    await wave(cases.map(thumbnailOf), 168);
+    await wave(
+      central.map((item) => (item?.image ?? item?.icon)?.url),
+      1984,
+    );
+  }
+
+  #tell(whom: string, notice: () => unknown): void {
+    void safeCall(notice, (error) => this.logHandle(error, `Failed to notify ${whom}`));
+  }
+
+  #set(change: Partial<ShopCasesState>): void {
+    this.safeEmit({ ...this.state, ...change });
+  }
+}

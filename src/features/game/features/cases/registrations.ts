@@ -1,0 +1,46 @@
+import { BehaviorSubject } from 'rxjs';
+import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
+import type { Get } from '#core/di/locator.ts';
+import { named } from '#core/di/named.ts';
+import { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
+import { ImageLoadInteractor } from '#core/image/image-load-interactor.ts';
+import { ServerSessionInteractor } from '#core/server/server-session-interactor.ts';
+import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
+import type { GameFeature } from '#game/core/host/game-feature.ts';
+import { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
+import { ShopNewService } from '#game/features/shop/data/shop-new-service.ts';
+import { ShopBadgesNotifier } from '#game/features/shop/domain/shop-badges-notifier.ts';
+import { CasesHelpRepository } from './data/cases-help-repository.ts';
+import { CasesRepository } from './data/cases-repository.ts';
+import { CasesNoveltyInteractor } from './domain/cases-novelty-interactor.ts';
+import { ShopCasesCubit } from './presentation/shop-cases-cubit.ts';
+
+const createShopCasesCubit = (get: Get) =>
+  new ShopCasesCubit({
+    repository: get(CasesRepository),
+    novelty: get(CasesNoveltyInteractor),
+    client: get(ShopNewService),
+    badges: get(ShopBadgesNotifier),
+    initData: get(GameInitDataInteractor),
+    navigation: get(GameNavigationInteractor),
+    analytics: get(AnalyticsInteractor),
+    images: get(ImageLoadInteractor),
+    // Not built yet: tutorial; FtueInteractor's step (isCasesTutorial) and CaseTutorialInteractor
+    tutorial: {
+      isCasesStep: new BehaviorSubject(false),
+      reportOpenConfirm() {},
+      reportRewardResolved() {},
+      noteRewardSprayed() {},
+    },
+  });
+
+export const cases: GameFeature = {
+  register(it) {
+    it.lazySingleton(CasesRepository, [named.masterAuthorizedDio, named.shopUrl]);
+    it.lazySingleton(CasesNoveltyInteractor, [CasesRepository, ServerSessionInteractor]);
+    it.factory(CasesHelpRepository, [SharedPrefsService, AccountStoreRepository]);
+    it.factory(ShopCasesCubit, createShopCasesCubit);
+  },
+  overlayOwners: [{ place: 17, owner: CasesNoveltyInteractor }],
+};
