@@ -16,6 +16,7 @@ import { purchase } from './features/purchase/registrations.ts';
 import { quest } from './features/quest/registrations.ts';
 import { clientServices } from './features/registrations.ts';
 import { rewards } from './features/rewards/registrations.ts';
+import { settingsMenu } from './features/settings-menu/registrations.ts';
 import { shop } from './features/shop/registrations.ts';
 import { storage } from './features/storage/registrations.ts';
 import { vehicle } from './features/vehicle/registrations.ts';
@@ -41,6 +42,7 @@ export const features: readonly GameFeature[] = [
   purchase,
   quest,
   rewards,
+  settingsMenu,
   shop,
   storage,
   vehicle,
