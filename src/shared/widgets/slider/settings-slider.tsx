@@ -12,7 +12,9 @@ interface SettingsSliderProps {
   divisions?: number;
   isPercent?: boolean;
   /** Told once, when the finger lifts. */
-  onChanged(value: number): void;
+  onChanged?(value: number): void;
+  /** Told of every change on the way. */
+  onMoved?(value: number): void;
 }
 
 const keySteps: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1 };
@@ -29,6 +31,7 @@ export function SettingsSlider(props: SettingsSliderProps) {
   function moveTo(share: number): number {
     const next = clamp(Math.round(min + (Math.round(share * divisions) * (max - min)) / divisions));
     setLocal(next);
+    if (next !== (drag.current?.value ?? value)) props.onMoved?.(next);
     return next;
   }
   function follow({ currentTarget, pointerId, clientX }: PointerEvent) {
@@ -37,11 +40,13 @@ export function SettingsSlider(props: SettingsSliderProps) {
   }
   function release({ pointerId }: PointerEvent) {
     if (drag.current?.pointerId !== pointerId) return;
-    onChanged(drag.current.value);
+    onChanged?.(drag.current.value);
     drag.current = undefined;
   }
   function step({ key }: KeyboardEvent) {
-    if (keySteps[key]) onChanged(moveTo(share + keySteps[key] / divisions));
+    if (!keySteps[key]) return;
+    const next = moveTo(share + keySteps[key] / divisions);
+    onChanged?.(next);
   }
 
   return (

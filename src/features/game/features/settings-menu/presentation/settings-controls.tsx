@@ -12,26 +12,6 @@ export const SettingsRow = ({ title, children }: { title: string; children: Reac
   </section>
 );
 
-export function SettingsSwitch(props: {
-  label: string;
-  value: boolean;
-  onChanged(isOn: boolean): void;
-}) {
-  const [isOn, setIsOn] = useLocalValue(props.value);
-  return (
-    <BaseButton
-      role="switch"
-      aria-label={props.label}
-      aria-checked={isOn}
-      className={styles.switch}
-      onPressed={() => {
-        setIsOn(!isOn);
-        props.onChanged(!isOn);
-      }}
-    />
-  );
-}
-
 /** A chip stands for its place in the list. */
 export function SettingsChipSelector(props: {
   labels: string[];

@@ -39,7 +39,7 @@ export default function SettingsPage() {
         <AppResponsiveWrapper>
           <OverlaySafeArea className={styles.page} minInset={64}>
             <header className={styles.bar}>
-              <BaseButton className={styles.exit} aria-label={texts.close} onPressed={pop}>
+              <BaseButton className={styles.exit} aria-label="Exit" onPressed={pop}>
                 <AppIcon src="assets/svg/settings_menu_exit.svg" size={64} />
               </BaseButton>
               <h1>{texts.settings}</h1>

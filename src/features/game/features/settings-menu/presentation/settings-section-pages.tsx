@@ -6,6 +6,7 @@ import type { Terms } from '#core/server-config/terms-interactor.ts';
 import type { AppLocalizations } from '#i18n/app-localizations.ts';
 import { AppScrollbar } from '#shared/widgets/scroll/app-scrollbar.tsx';
 import { SettingsSlider } from '#shared/widgets/slider/settings-slider.tsx';
+import { SettingsSwitch } from '#shared/widgets/slider/settings-switch.tsx';
 import { codeOf, type SettingsRowEnum, type SettingsSectionEnum } from '../domain/settings-row.ts';
 import { SettingsAccountCubit } from './settings-account-cubit.ts';
 import styles from './settings-controls.module.css';
@@ -14,7 +15,6 @@ import {
   SettingsButton,
   SettingsChipSelector,
   SettingsRow,
-  SettingsSwitch,
 } from './settings-controls.tsx';
 import { SettingsMenuCubit } from './settings-menu-cubit.ts';
 
