@@ -13,6 +13,8 @@ interface RewardRevealScaffoldProps {
   children: ReactNode;
   /** Called for a tap anywhere. */
   onClose?: () => void;
+  /** Invites that tap, in other words than the usual ones. */
+  hint?: string;
   /** The button that the player has to press instead. */
   action?: ReactNode;
   background?: RewardRevealBackground;
@@ -26,6 +28,7 @@ export function RewardRevealScaffold({
   children,
   action,
   onClose,
+  hint,
   background,
   backdrop,
 }: RewardRevealScaffoldProps) {
@@ -41,7 +44,7 @@ export function RewardRevealScaffold({
             {action ? (
               <div className={styles.action}>{action}</div>
             ) : (
-              <p className={styles.hint}>{shopCaseRewardTapToContinue}</p>
+              <p className={styles.hint}>{hint ?? shopCaseRewardTapToContinue}</p>
             )}
           </OverlaySafeArea>
         </AppModalDismissArea>

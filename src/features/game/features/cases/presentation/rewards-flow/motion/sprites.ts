@@ -1,0 +1,92 @@
+import { type Color, cssColor } from '#core/color/color.ts';
+import { tokenColor } from '#core/theme/token-color.ts';
+import type { Context, Size } from './scene-canvas.tsx';
+
+// What is too costly to make for each frame is made once and kept here.
+
+const colors = new Map<string, Color>();
+const sprites = new Map<object | string, OffscreenCanvas>();
+const pictures = new Map<string, { bitmap?: ImageBitmap | null }>();
+
+/** A colour of the theme, by its name after "--color-". */
+export function shade(token: string, alpha = 1): string {
+  const color = colors.get(token) ?? tokenColor(`--color-${token}`);
+  colors.set(token, color);
+  return cssColor({ ...color, alpha });
+}
+
+/** Gives the memory back; whatever is drawn again is made anew. */
+export function releaseSprites(): void {
+  sprites.clear();
+  pictures.clear();
+}
+
+/** Nothing while it loads, null when it can't be had. A vector picture wants its width. */
+export function pictureAt(url: string, width?: number): ImageBitmap | null | undefined {
+  const known = pictures.get(url);
+  if (known) return known.bitmap;
+  const entry: { bitmap?: ImageBitmap | null } = {};
+  pictures.set(url, entry);
+  const image = Object.assign(new Image(), { src: url });
+  image
+    .decode()
+    .then(() => createImageBitmap(image, { resizeWidth: width }))
+    .catch(() => null)
+    .then((bitmap) => Object.assign(entry, { bitmap }));
+  return undefined;
+}
+
+/** Draws a picture into a box around the middle. */
+export function drawPicture(
+  context: Context,
+  picture: ImageBitmap | OffscreenCanvas | null | undefined,
+  box: Size,
+  fit: 'fill' | 'cover' | 'contain' = 'fill',
+): void {
+  if (!picture) return;
+  const pick = fit === 'cover' ? Math.max : Math.min;
+  const scale = pick(box.width / picture.width, box.height / picture.height);
+  const { width, height } =
+    fit === 'fill' ? box : { width: picture.width * scale, height: picture.height * scale };
+  context.drawImage(picture, -width / 2, -height / 2, width, height);
+}
+
+/** Draws what `paint` drew the first time that its key came, at so many dots for a pixel. */
+export function drawSprite(
+  context: Context,
+  key: object | string,
+  box: Size,
+  density: number,
+  paint: (context: OffscreenCanvasRenderingContext2D) => void,
+): void {
+  let sprite = sprites.get(key);
+  if (!sprite) {
+    sprite = new OffscreenCanvas(Math.ceil(box.width * density), Math.ceil(box.height * density));
+    sprites.set(key, sprite);
+    const own = sprite.getContext('2d');
+    if (!own) return;
+    own.translate(sprite.width / 2, sprite.height / 2);
+    own.scale(sprite.width / box.width, sprite.height / box.height);
+    paint(own);
+  }
+  drawPicture(context, sprite, box);
+}
+
+export interface Glow extends Size {
+  /** Lies around the middle, within the size. */
+  readonly path: Path2D;
+  readonly token: string;
+  readonly sigma: number;
+}
+
+/** The shape, blurred. A blur has no detail, so a few dots for each sigma hold it. */
+export function drawGlow(context: Context, glow: Glow, key: object | string = glow): void {
+  const { path, token, sigma, width, height } = glow;
+  const dots = 8;
+  const box = { width: width + 6 * sigma, height: height + 6 * sigma };
+  drawSprite(context, key, box, dots / sigma, (sprite) => {
+    sprite.filter = `blur(${dots}px)`;
+    sprite.fillStyle = shade(token);
+    sprite.fill(path);
+  });
+}
