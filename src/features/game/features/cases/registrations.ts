@@ -9,11 +9,14 @@ import { ServerSessionInteractor } from '#core/server/server-session-interactor.
 import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
+import { SoundInteractor } from '#game/core/sound/sound-interactor.ts';
 import { ShopNewService } from '#game/features/shop/data/shop-new-service.ts';
 import { ShopBadgesNotifier } from '#game/features/shop/domain/shop-badges-notifier.ts';
+import { StorageInteractor } from '#game/features/storage/domain/storage-interactor.ts';
 import { CasesHelpRepository } from './data/cases-help-repository.ts';
 import { CasesRepository } from './data/cases-repository.ts';
 import { CasesNoveltyInteractor } from './domain/cases-novelty-interactor.ts';
+import { CaseRewardsCubit } from './presentation/rewards-flow/case-rewards-cubit.ts';
 import { ShopCasesCubit } from './presentation/shop-cases-cubit.ts';
 
 const createShopCasesCubit = (get: Get) =>
@@ -41,6 +44,7 @@ export const cases: GameFeature = {
     it.lazySingleton(CasesNoveltyInteractor, [CasesRepository, ServerSessionInteractor]);
     it.factory(CasesHelpRepository, [SharedPrefsService, AccountStoreRepository]);
     it.factory(ShopCasesCubit, createShopCasesCubit);
+    it.factory(CaseRewardsCubit, [StorageInteractor, AnalyticsInteractor, SoundInteractor]);
   },
   overlayOwners: [{ place: 17, owner: CasesNoveltyInteractor }],
 };

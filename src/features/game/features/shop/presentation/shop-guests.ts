@@ -5,6 +5,7 @@ import type { ClassToken } from '#core/di/locator.ts';
 import type { AppRoute } from '#core/routing/app-route.ts';
 import type { StackRouter } from '#core/routing/stack-router.ts';
 import { PlayerBalanceCubit } from '#game/core/currency/player-balance-cubit.ts';
+import { rewardsFlowRoutes } from '#game/features/cases/presentation/rewards-flow/routes.ts';
 import { ShopCasesCubit } from '#game/features/cases/presentation/shop-cases-cubit.ts';
 import { purchaseRoutes } from '#game/features/purchase/routes.ts';
 import type { ShopSection } from '../domain/entities/shop.ts';
@@ -38,7 +39,8 @@ export const shopModals: readonly AppRoute[] = [
   purchaseRoutes.gemsPurchase,
   purchaseRoutes.insufficientGems,
   purchaseRoutes.insufficientFunds,
-  // Not built yet: cases; drop rate, reward received, spray, special case, rewards flow, help
+  ...Object.values(rewardsFlowRoutes),
+  // Not built yet: cases; drop rate, reward received, help
   // Not built yet: storage; StorageDustConfirmationRoute
   // Not built yet: promotions; the accessory popup, the subscription's info and purchase modals
 ];

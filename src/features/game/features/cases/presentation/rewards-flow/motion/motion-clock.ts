@@ -31,7 +31,7 @@ export class MotionClock {
     this.#run({ from, to: 1, pace: 1 / this.duration, onEnd });
   }
 
-  reverse({ from = this.value, duration = from * this.duration } = {}): void {
+  reverse(from = this.value, duration = from * this.duration): void {
     if (from > 0) this.#run({ from, to: 0, pace: -from / duration });
     else this.stop();
   }

@@ -48,7 +48,13 @@ export function SceneCanvas({ clocks, paint }: SceneCanvasProps) {
   return (
     <canvas
       ref={ref}
-      style={{ position: 'absolute', inset: 0, width: '100%', height: '100%', pointerEvents: 'none' }}
+      style={{
+        position: 'absolute',
+        inset: 0,
+        width: '100%',
+        height: '100%',
+        pointerEvents: 'none',
+      }}
     />
   );
 }

@@ -56,7 +56,7 @@ export function CaseSalvageSelection(props: {
   const pick = useClock(salvageStep, selected ? 1 : 0);
   useChange(selected, () => {
     if (selected) pick.forward();
-    else pick.reverse({ from: Math.min(pick.value, cardInEnd), duration: cardInEnd * pick.duration });
+    else pick.reverse(Math.min(pick.value, cardInEnd), cardInEnd * pick.duration);
   });
   return (
     <>

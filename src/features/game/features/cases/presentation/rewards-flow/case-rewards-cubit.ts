@@ -1,0 +1,184 @@
+import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
+import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import { BaseBloc } from '#core/bloc/base-bloc.ts';
+import type { SoundInteractor } from '#game/core/sound/sound-interactor.ts';
+import type { StorageInteractor } from '#game/features/storage/domain/storage-interactor.ts';
+import type { CaseOpenResultEntity, CaseOpenRewardEntity } from '../../domain/case-entities.ts';
+import { CaseSound } from '../../domain/case-sound.ts';
+import {
+  allSprayableSelected,
+  type CaseRewardsState,
+  dustOf,
+  hasSprayableRewards,
+  rewardsToSpray,
+  sprayableIndices,
+  totalSprayDust,
+} from './case-rewards-state.ts';
+
+const itemParams = ({ title, code, quantity }: CaseOpenRewardEntity) => ({
+  item_name: title,
+  item_id: code,
+  amount: quantity,
+});
+
+const itemsContent = ({ rewards }: CaseOpenResultEntity) => ({
+  items_content: JSON.stringify(
+    rewards.map(({ title, quantity }) => ({ name: title, count: quantity })),
+  ),
+});
+
+/** The show of one opening. It grants nothing: the rewards lie in the storage already. */
+export class CaseRewardsCubit extends BaseBloc<CaseRewardsState> {
+  protected override readonly logSource = 'shop';
+
+  constructor(
+    private readonly storage: Pick<StorageInteractor, 'dustItems'>,
+    private readonly analytics: Pick<AnalyticsInteractor, 'logEvent'>,
+    private readonly sounds: Pick<SoundInteractor, 'play'>,
+  ) {
+    super({
+      result: { operationId: '', rewards: [] },
+      phase: 'revealing',
+      revealIndex: 0,
+      selectedForSpray: new Set(),
+      salvagingIndices: new Set(),
+      isProcessing: false,
+    });
+  }
+
+  init(result: CaseOpenResultEntity, caseImageUrl?: string | null): void {
+    const { rewards } = result;
+    if (rewards.length > 1) {
+      this.analytics.logEvent(AnalyticsEventType.screenX10Open, itemsContent(result));
+    }
+    this.logDebug(`init: ${rewards.length} rewards`);
+    const selectedForSpray = new Set(rewards.length === 1 && rewards[0]?.canDust ? [0] : []);
+    this.#set({ result, caseImageUrl, selectedForSpray, phase: 'transitionIn' });
+    for (const reward of rewards) {
+      this.analytics.logEvent(AnalyticsEventType.itemGetFromCase, {
+        ...itemParams(reward),
+        sprayability: reward.canDust,
+      });
+    }
+  }
+
+  transitionInComplete(): void {
+    if (this.state.phase !== 'transitionIn') return;
+    this.logDebug('transitionInComplete -> opening');
+    this.#set({ phase: 'opening' });
+  }
+
+  openingComplete(): void {
+    if (this.state.phase !== 'opening') return;
+    const phase = this.state.result.rewards.length > 1 ? 'revealing' : 'summary';
+    this.logDebug(`openingComplete -> ${phase}`);
+    this.#set({ phase });
+  }
+
+  advanceReveal(): void {
+    const { phase, revealIndex, result } = this.state;
+    if (phase !== 'revealing') return;
+    if (revealIndex + 1 < result.rewards.length) {
+      this.#set({ revealIndex: revealIndex + 1 });
+    } else {
+      this.logDebug('advanceReveal: last item, switching to summary');
+      this.#set({ phase: 'summary' });
+    }
+  }
+
+  skipReveal(): void {
+    this.logDebug('skipReveal');
+    this.#set({ phase: 'summary' });
+  }
+
+  toggleSpraySelection(index: number): void {
+    if (!this.state.result.rewards[index]?.canDust) return;
+    const selected = new Set(this.state.selectedForSpray);
+    if (!selected.delete(index)) selected.add(index);
+    this.#select(selected);
+  }
+
+  toggleSelectAll(): void {
+    if (!hasSprayableRewards(this.state)) return;
+    this.#select(new Set(allSprayableSelected(this.state) ? [] : sprayableIndices(this.state)));
+  }
+
+  /** Whether something was turned into dust; if so, `finishSalvage` takes it off the screen. */
+  async spraySelected(): Promise<boolean> {
+    const sent = rewardsToSpray(this.state);
+    if (sent.length === 0 || this.state.isProcessing) return false;
+    const dust = totalSprayDust(this.state);
+    this.logInfo(`spraySelected: ${sent.length} items, dust=${dust}`);
+    this.analytics.logEvent(AnalyticsEventType.caseInteraction, {
+      button_name: 'disenchant',
+      amount: sent.length,
+      value: dust,
+    });
+    this.#set({ isProcessing: true });
+    this.play('itemDusting');
+    try {
+      await this.storage.dustItems(sent.map(({ id }) => id));
+    } catch (error) {
+      this.logHandle(error, 'spraySelected failed');
+      this.#set({ isProcessing: false });
+      return false;
+    }
+    this.play('dustReceived');
+    for (const { reward } of sent) {
+      this.analytics.logEvent(AnalyticsEventType.itemDelete, {
+        ...itemParams(reward),
+        distortion_get: dustOf(reward),
+        source: 'case',
+      });
+    }
+    this.#set({ salvagingIndices: new Set(sent.map(({ index }) => index)), isProcessing: false });
+    return true;
+  }
+
+  finishSalvage(): void {
+    const { salvagingIndices, result } = this.state;
+    if (salvagingIndices.size === 0) return;
+    const rewards = result.rewards.filter((_, index) => !salvagingIndices.has(index));
+    this.#set({
+      result: { ...result, rewards },
+      selectedForSpray: new Set(),
+      salvagingIndices: new Set(),
+    });
+    this.logInfo(`removeSprayedRewards: ${salvagingIndices.size} removed, ${rewards.length} left`);
+  }
+
+  claimRewards(): void {
+    this.logInfo('claimRewards: closing screen, rewards already in storage');
+    this.analytics.logEvent(AnalyticsEventType.caseInteraction, {
+      button_name: 'claim',
+      ...itemsContent(this.state.result),
+    });
+    this.play('itemToStorage');
+  }
+
+  startClosing(): void {
+    if (this.state.phase === 'closing') return;
+    this.logDebug('startClosing -> closing');
+    this.#set({ phase: 'closing' });
+  }
+
+  playRewardReveal(index: number): void {
+    const reward = this.state.result.rewards[index];
+    if (reward) this.play(reward.rarity === 'legendary' ? 'legendaryReveal' : 'itemReveal');
+  }
+
+  play(sound: keyof typeof CaseSound): void {
+    this.sounds
+      .play(CaseSound[sound])
+      .catch((error: unknown) => this.logHandle(error, `${sound} could not be played`));
+  }
+
+  #select(selectedForSpray: ReadonlySet<number>): void {
+    this.#set({ selectedForSpray });
+    this.play('itemSelect');
+  }
+
+  #set(change: Partial<CaseRewardsState>): void {
+    this.safeEmit({ ...this.state, ...change });
+  }
+}

@@ -1,0 +1,44 @@
+import { parseInteger } from '#core/number/parse-integer.ts';
+import type { CaseOpenResultEntity, CaseOpenRewardEntity } from '../../domain/case-entities.ts';
+
+export type CaseRewardFlowPhase = 'transitionIn' | 'opening' | 'revealing' | 'summary' | 'closing';
+
+export interface CaseRewardsState {
+  /** Without the rewards that have been sprayed. */
+  readonly result: CaseOpenResultEntity;
+  readonly phase: CaseRewardFlowPhase;
+  readonly revealIndex: number;
+  readonly selectedForSpray: ReadonlySet<number>;
+  /** Sprayed, and not yet taken out of the result. */
+  readonly salvagingIndices: ReadonlySet<number>;
+  readonly isProcessing: boolean;
+  readonly caseImageUrl?: string | null;
+}
+
+export const dustOf = ({ dustPrice, quantity }: CaseOpenRewardEntity) => dustPrice * quantity;
+
+export const artOf = ({ image, icon }: CaseOpenRewardEntity) => (image ?? icon)?.url;
+
+export function vipDurationHoursOf({ options }: CaseOpenRewardEntity): number | undefined {
+  const hours = options.find(({ name }) => name === 'duration_hours')?.value;
+  return parseInteger(hours ?? '') ?? undefined;
+}
+
+export const sprayableIndices = ({ result }: CaseRewardsState) =>
+  result.rewards.flatMap(({ canDust }, index) => (canDust ? [index] : []));
+
+export const hasSprayableRewards = (state: CaseRewardsState) => sprayableIndices(state).length > 0;
+
+export const allSprayableSelected = (state: CaseRewardsState) =>
+  hasSprayableRewards(state) &&
+  sprayableIndices(state).every((index) => state.selectedForSpray.has(index));
+
+/** What a spray would send: the back end knows a reward only by its entry in the storage. */
+export const rewardsToSpray = ({ result, selectedForSpray }: CaseRewardsState) =>
+  [...selectedForSpray].flatMap((index) => {
+    const reward = result.rewards[index];
+    return reward?.storageItemId ? [{ index, reward, id: reward.storageItemId }] : [];
+  });
+
+export const totalSprayDust = (state: CaseRewardsState) =>
+  rewardsToSpray(state).reduce((sum, { reward }) => sum + dustOf(reward), 0);
