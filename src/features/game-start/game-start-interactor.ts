@@ -2,6 +2,8 @@ import type { AccountInteractor } from '#core/account/account-interactor.ts';
 import type { CharacterEntity } from '#core/character/character-entity.ts';
 import { Loggable } from '#core/log/loggable.ts';
 import type { GameCacheTargetInteractor } from '#game/core/bootstrap/game-cache-target-interactor.ts';
+import type { FtueInteractor } from '#game/features/ftue/domain/ftue-interactor.ts';
+import type { FtueProgressInteractor } from '#game/features/ftue/domain/ftue-progress-interactor.ts';
 
 export type GameStartScenario =
   'none' | 'forceTutorial' | 'offerTutorial' | 'offerUpdatedTutorial' | 'resumeTutorial';
@@ -23,6 +25,8 @@ export class GameStartInteractor extends Loggable {
   constructor(
     private readonly account: AccountInteractor,
     private readonly cacheTarget: GameCacheTargetInteractor,
+    private readonly ftue: FtueInteractor,
+    private readonly ftueProgress: FtueProgressInteractor,
   ) {
     super();
   }
@@ -33,7 +37,10 @@ export class GameStartInteractor extends Loggable {
   ): Promise<GameStartScenario> {
     const status = progress.tutorialStatus;
     this.#isAbandoned = false;
-    // Not built yet: FtueInteractor takes the status, the step (or 0), the start skin and the micro-session count
+    this.ftue.applyBackendStatus(status);
+    this.ftue.applyBackendStep(progress.ftueStep ?? 0);
+    this.ftue.applyBackendStartSkin(progress.startSkinObjectId);
+    this.ftue.applyBackendMicroSession(progress.microSessionCount);
     let scenario: GameStartScenario = status === 'inProgress' ? 'resumeTutorial' : 'none';
     if (status === 'notStarted') {
       const offer = isNewCharacter ? 'offerTutorial' : 'offerUpdatedTutorial';
@@ -54,7 +61,8 @@ export class GameStartInteractor extends Loggable {
   declineTutorial(): void {
     this.logInfo('[GameStartInteractor] Tutorial declined at start');
     this.cacheTarget.onTutorialStatusConfirmed('skipped');
-    // Not built yet: FtueInteractor.applyDeclinedAtStart, then FtueProgressInteractor.sendSkippedAtStart
+    this.ftue.applyDeclinedAtStart();
+    void this.ftueProgress.sendSkippedAtStart();
   }
 
   holdClientStart(): void {

@@ -8,6 +8,7 @@ import { chat } from './features/chat/registrations.ts';
 import { cinematic } from './features/cinematic/registrations.ts';
 import { dialog } from './features/dialog/registrations.ts';
 import { fileCheck } from './features/file-check/registrations.ts';
+import { ftue } from './features/ftue/registrations.ts';
 import { hud } from './features/hud/registrations.ts';
 import { mapOverlay } from './features/map-overlay/registrations.ts';
 import { miniEvents } from './features/mini-events/registrations.ts';
@@ -35,6 +36,7 @@ export const features: readonly GameFeature[] = [
   clientServices,
   dialog,
   fileCheck,
+  ftue,
   hud,
   mapOverlay,
   miniEvents,

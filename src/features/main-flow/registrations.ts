@@ -11,13 +11,20 @@ import { GameStartNoticeCubit } from '#features/game-start/game-start-notice-cub
 import { registerMain } from '#features/main/registrations.ts';
 import { GameCacheTargetInteractor } from '#game/core/bootstrap/game-cache-target-interactor.ts';
 import { GameLaunchInteractor } from '#game/core/bootstrap/game-launch-interactor.ts';
+import { FtueInteractor } from '#game/features/ftue/domain/ftue-interactor.ts';
+import { FtueProgressInteractor } from '#game/features/ftue/domain/ftue-progress-interactor.ts';
 import { NavigationCubit } from './navigation-cubit.ts';
 
 export function registerMainFlow(it: Registry) {
   registerMain(it);
   registerChooseServer(it);
   registerCreateCharacter(it);
-  it.lazySingleton(GameStartInteractor, [AccountInteractor, GameCacheTargetInteractor]);
+  it.lazySingleton(GameStartInteractor, [
+    AccountInteractor,
+    GameCacheTargetInteractor,
+    FtueInteractor,
+    FtueProgressInteractor,
+  ]);
   it.lazySingleton(GameStartAnalyticsInteractor, [AnalyticsInteractor, AccountInteractor]);
   // Not built yet: the percentages of GameFileDownloadInteractor while it downloads
   it.factory(GameStartNoticeCubit, () => new GameStartNoticeCubit(NEVER));

@@ -1,4 +1,3 @@
-import { BehaviorSubject } from 'rxjs';
 import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
 import type { Get } from '#core/di/locator.ts';
@@ -10,6 +9,7 @@ import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
 import { SoundInteractor } from '#game/core/sound/sound-interactor.ts';
+import { CaseTutorialInteractor } from '#game/features/ftue/domain/case-tutorial-interactor.ts';
 import { ShopNewService } from '#game/features/shop/data/shop-new-service.ts';
 import { ShopBadgesNotifier } from '#game/features/shop/domain/shop-badges-notifier.ts';
 import { StorageInteractor } from '#game/features/storage/domain/storage-interactor.ts';
@@ -29,13 +29,7 @@ const createShopCasesCubit = (get: Get) =>
     navigation: get(GameNavigationInteractor),
     analytics: get(AnalyticsInteractor),
     images: get(ImageLoadInteractor),
-    // Not built yet: tutorial; FtueInteractor's step (isCasesTutorial) and CaseTutorialInteractor
-    tutorial: {
-      isCasesStep: new BehaviorSubject(false),
-      reportOpenConfirm() {},
-      reportRewardResolved() {},
-      noteRewardSprayed() {},
-    },
+    tutorial: get(CaseTutorialInteractor),
   });
 
 export const cases: GameFeature = {

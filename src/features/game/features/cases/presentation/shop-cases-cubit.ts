@@ -1,4 +1,3 @@
-import type { BehaviorSubject } from 'rxjs';
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { EventsBloc } from '#core/bloc/events-bloc.ts';
@@ -7,6 +6,7 @@ import type { GameInitDataInteractor } from '#core/game-init-data/game-init-data
 import type { ImageLoadInteractor } from '#core/image/image-load-interactor.ts';
 import { redact } from '#core/log/redact.ts';
 import type { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
+import type { CaseTutorialInteractor } from '#game/features/ftue/domain/case-tutorial-interactor.ts';
 import type { ShopNewService } from '#game/features/shop/data/shop-new-service.ts';
 import { ShopAddressParams } from '#game/features/shop/domain/shop-address-params.ts';
 import type { ShopBadgesNotifier } from '#game/features/shop/domain/shop-badges-notifier.ts';
@@ -32,16 +32,6 @@ import {
 import type { CasesNoveltyInteractor } from '../domain/cases-novelty-interactor.ts';
 import { type ShopCasesState, selectedCaseOf } from './shop-cases-state.ts';
 
-/** What the cases need of the first-time tutorial. */
-export interface CasesTutorial {
-  /** For each of its steps, whether it is one about the cases. */
-  readonly isCasesStep: Pick<BehaviorSubject<boolean>, 'value' | 'subscribe'>;
-  /** The step in which an opening is confirmed is done. */
-  reportOpenConfirm(isTarget: boolean): unknown;
-  reportRewardResolved(): unknown;
-  noteRewardSprayed(): unknown;
-}
-
 interface Needs {
   repository: CasesRepository;
   novelty: CasesNoveltyInteractor;
@@ -51,7 +41,7 @@ interface Needs {
   navigation: GameNavigationInteractor;
   analytics: AnalyticsInteractor;
   images: ImageLoadInteractor;
-  tutorial: CasesTutorial;
+  tutorial: CaseTutorialInteractor;
 }
 
 type Cases = readonly CaseEntity[];
@@ -142,7 +132,7 @@ export class ShopCasesCubit extends EventsBloc<ShopCasesState, CaseOpenResultEnt
       return this.logHandle(new CasesOpenNonFatalException(error), 'openCase failed');
     }
     // It is paid for: whatever fails from here on, the player sees the rewards.
-    this.#tell('the tutorial', () => tutorial.reportOpenConfirm(true));
+    this.#tell('the tutorial', () => tutorial.reportStepDone('caseOpenConfirm'));
     this.#set({ isOpeningCase: false });
     this.#tell('the client', () => client.openCases(count));
     if (opened.quantity < 1 && costVg > 0) {
@@ -178,7 +168,7 @@ export class ShopCasesCubit extends EventsBloc<ShopCasesState, CaseOpenResultEnt
   }
 
   onOpenCaseDeclined(): void {
-    this.#tell('the tutorial', () => this.needs.tutorial.reportOpenConfirm(false));
+    this.#tell('the tutorial', () => this.needs.tutorial.reportStepDone('caseOpenConfirm', false));
   }
 
   onRewardFlowClosed(): void {

@@ -4,6 +4,7 @@ import { GameStatusCubit } from '#game/core/host/game-status-cubit.ts';
 import { HudBlock } from '#game/core/host/hud-block.tsx';
 import { GameNavigationCubit } from '#game/core/navigation/game-navigation-cubit.ts';
 import { CommandCubit } from '#game/features/command/presentation/command-cubit.ts';
+import { FtueCubit } from '#game/features/ftue/presentation/ftue-cubit.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { BaseButton } from '#shared/widgets/buttons/base-button.tsx';
 import { NotificationBadge } from '#shared/widgets/notifications/notification-badge.tsx';
@@ -53,8 +54,7 @@ export function ModernMinimapBlock() {
         <TutorialAnchorTarget anchor="greenZoneBadge">
           <BaseButton
             aria-label="Green zone"
-            // Not built yet: FtueCubit.onGreenZoneBadgeTap
-            onPressed={() => {}}
+            onPressed={() => read(FtueCubit).onGreenZoneBadgeTap()}
           >
             <AppImage src="assets/images/hud/ic_hud_safe_zone.webp" width={85} height={92} />
           </BaseButton>

@@ -1,0 +1,18 @@
+import type { GameFeature } from '#game/core/host/game-feature.ts';
+import { statusOf } from '#game/core/host/game-status-cubit.ts';
+import { CasesRepository } from '#game/features/cases/data/cases-repository.ts';
+import { FtueService } from './data/ftue-service.ts';
+import { CaseTutorialInteractor } from './domain/case-tutorial-interactor.ts';
+import { FtueInteractor } from './domain/ftue-interactor.ts';
+import { FtueCubit } from './presentation/ftue-cubit.ts';
+
+/** The launcher starts the tutorial, so its state is registered from the start (`registerGame`). */
+export const ftue: GameFeature = {
+  register(it) {
+    it.singleton(CaseTutorialInteractor, [FtueInteractor, FtueService, CasesRepository]);
+    it.factory(FtueCubit, [FtueInteractor]);
+  },
+  blocs: [FtueCubit],
+  status: [statusOf(FtueCubit, ({ currentStep }) => ({ isTutorialStepActive: !!currentStep }))],
+  overlayOwners: [{ place: 8, owner: FtueInteractor }],
+};
