@@ -9,7 +9,8 @@ const newShelf = (held: Record<string, number>) => ({
   held,
   seen: new Set<unknown>(),
   opened: 0,
-  random: new Random(7),
+  /** The first ten Street cases hold every rarity, and the dust for a special case. */
+  random: new Random(40),
 });
 
 export const shelves = () => ({

@@ -39,7 +39,7 @@ export function CaseRewardRevealPage() {
         <AppTextWithBorder>{texts.shopCaseRewardRemaining}</AppTextWithBorder>
         <div className={styles.badge} data-testid="remaining">
           {rewards[index + 1]?.rarity === 'legendary' && <LegendaryTease />}
-          <AppTextWithBorder className={styles.count}>
+          <AppTextWithBorder className={styles.count} position="outside">
             {rewards.length - index - 1}
           </AppTextWithBorder>
         </div>

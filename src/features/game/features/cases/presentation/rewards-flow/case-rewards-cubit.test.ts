@@ -19,7 +19,8 @@ function flowOf(...rewards: object[]) {
   return {
     cubit,
     dustItems,
-    logged: (type: string) => logEvent.mock.calls.flatMap(([it, own]) => (it === type ? [own] : [])),
+    logged: (type: string) =>
+      logEvent.mock.calls.flatMap(([it, own]) => (it === type ? [own] : [])),
     sounds: () => play.mock.calls.map(([{ name }]) => name),
     selected: () => [...cubit.state.selectedForSpray],
     left: () => cubit.state.result.rewards.map(({ code }) => code).join(''),

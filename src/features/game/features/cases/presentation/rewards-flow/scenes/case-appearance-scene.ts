@@ -52,6 +52,9 @@ const sparkOutline = new Path2D(
   'M34.7042 34.7042C47.3368 29.7609 61.6585 29.7611 74.2911 34.7042C79.2347 47.337 79.2344 61.6583 74.2911 74.2911C61.6583 79.2344 47.337 79.2347 34.7042 74.2911C29.7611 61.6585 29.7609 47.3368 34.7042 34.7042Z',
 );
 
+/** At its thickest the outline fills these four points; without them it would be a round blot. */
+const sparkPoints = new Path2D('M0-101Q14-14 101 0Q14 14 0 101Q-14 14-101 0Q-14-14 0-101Z');
+
 const coreFalloff = [0.741, 0.714, 0.635, 0.529, 0.392, 0.263, 0.161, 0.086, 0.031, 0.008, 0].map(
   (share) => 0.45 * share,
 );
@@ -71,6 +74,7 @@ export function paintAppearanceSparks(context: Context, time: number): void {
       drawNode(context, node, time, () => {
         const scale = (0.537 * size) / sparkBox;
         context.scale(scale, scale);
+        context.clip(sparkPoints);
         context.translate(-sparkBox / 2, -sparkBox / 2);
         context.lineWidth = stroke;
         context.lineJoin = 'round';
