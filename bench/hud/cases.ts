@@ -10,6 +10,8 @@ export interface Case {
   calls(n: number): [method: string, args: unknown[]][];
   callsPerSecond: number;
   fingers?: number;
+  /** Its calls would bring it back, so the baseline gets none. */
+  isQuietWhenHidden?: boolean;
 }
 
 const fight: Case = {
@@ -29,6 +31,23 @@ const fight: Case = {
 export const cases: Record<string, Case> = {
   modern: fight,
   classic: { ...fight, options: { remoteConfig: { modern_hud_enabled: false } } },
+  race: {
+    async show({ client }) {
+      await client.call('hellRace:update', [3, 8, 2, 14, 95, 600]);
+      await client.call('hellRace:countdown', [0]);
+    },
+    // The clock runs by itself; the sparkles are those of another racer's result.
+    calls: (n) => [
+      ['hellRace:update', [1 + (n % 8), 8, n % 15, 14, 95, 600]],
+      ['halloweenDuel:showEndBanner', [true]],
+    ],
+    callsPerSecond: 2,
+    async hide({ client }) {
+      await client.call('hellRace:reset', [false]);
+      await client.call('hud:hide');
+    },
+    isQuietWhenHidden: true,
+  },
   chat: {
     calls: (n) => [
       ['chat:addMessage', [`{FFD24D}[Ad] {FFFFFF}Line ${n}: a red coupe, call {7FDCFF}555-${n}`]],

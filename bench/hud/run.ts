@@ -71,7 +71,8 @@ async function measure(name: string, load: Case) {
     const idle = await workOf(session);
     await (load.hide?.(player) ?? player.client.call('hud:hide'));
     await sleep(500);
-    const hidden = await underLoad(player, session, load, runMs);
+    const baseline = load.isQuietWhenHidden ? { ...load, callsPerSecond: 0 } : load;
+    const hidden = await underLoad(player, session, baseline, runMs);
 
     // The calls cost both runs the same, however few frames a busy machine draws.
     const cost = (shown.ms - hidden.ms) / shown.frames;

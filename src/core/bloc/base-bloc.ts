@@ -7,6 +7,8 @@ export interface StateHolder<S> {
   readonly state: S;
   readonly stream: Observable<S>;
   readonly changed: Observable<unknown>;
+  /** Its values may change many times a second: they are drawn about fifteen times in one. */
+  readonly isGauge?: boolean;
   close(): Promise<void>;
 }
 

@@ -56,10 +56,6 @@ export function useBlocPainter<S, R>(
       if (next !== last) onChange(next);
       last = next;
     };
-    const subscription = bloc.changed.subscribe(() => repaints.request(repaint));
-    return () => {
-      subscription.unsubscribe();
-      repaints.cancel(repaint);
-    };
+    return repaints.follow(bloc, repaint);
   }, [bloc]);
 }

@@ -11,15 +11,6 @@ export function useSelectedState<S, R>(bloc: StateHolder<S>, select: (state: S) 
     if (!last.current || !dequal(last.current.selected, selected)) last.current = { selected };
     return last.current.selected;
   };
-  const subscribe = useCallback(
-    (repaint: () => void) => {
-      const subscription = bloc.changed.subscribe(() => repaints.request(repaint));
-      return () => {
-        subscription.unsubscribe();
-        repaints.cancel(repaint);
-      };
-    },
-    [bloc],
-  );
+  const subscribe = useCallback((repaint: () => void) => repaints.follow(bloc, repaint), [bloc]);
   return useSyncExternalStore(subscribe, snapshot);
 }

@@ -18,6 +18,8 @@ const names = [
 
 /** A value is absent until the client has told it. */
 export class PlayerStatusesCubit extends BaseBloc<Partial<PlayerValues>> {
+  readonly isGauge = true;
+
   constructor(player: PlayerService) {
     super({});
     for (const name of names) {

@@ -7,6 +7,8 @@ import {
 } from '../data/speedometer-service.ts';
 
 export class SpeedometerCubit extends BaseBloc<VehicleReadings> {
+  readonly isGauge = true;
+
   constructor(
     speedometer: SpeedometerService,
     private readonly commands: CommandService,
