@@ -11,6 +11,7 @@ import { fileCheck } from './features/file-check/registrations.ts';
 import { ftue } from './features/ftue/registrations.ts';
 import { hud } from './features/hud/registrations.ts';
 import { mapOverlay } from './features/map-overlay/registrations.ts';
+import { menu } from './features/menu/registrations.ts';
 import { miniEvents } from './features/mini-events/registrations.ts';
 import { npcDialogue } from './features/npc-dialogue/registrations.ts';
 import { purchase } from './features/purchase/registrations.ts';
@@ -39,6 +40,7 @@ export const features: readonly GameFeature[] = [
   ftue,
   hud,
   mapOverlay,
+  menu,
   miniEvents,
   npcDialogue,
   purchase,

@@ -6,6 +6,7 @@ import type { GameOverlays } from '#game/core/navigation/game-route-stack-builde
 /** What features tell the hosts and each other; each value has one feature that gives it. */
 export interface GameStatus extends GameOverlays {
   readonly isTutorialStepActive?: boolean;
+  readonly canSkipTutorial?: boolean;
   /** Settled when the game begins. */
   readonly isClassicHud?: boolean;
   /** The HUD draws the block `chat` while this holds. */

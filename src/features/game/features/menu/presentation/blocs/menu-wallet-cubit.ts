@@ -1,0 +1,54 @@
+import { EventsBloc } from '#core/bloc/events-bloc.ts';
+import type {
+  PlayerCurrencies,
+  PlayerCurrencyInteractor,
+} from '#game/core/currency/player-currency-interactor.ts';
+import type { PlayerLocationInteractor } from '#game/core/player/player-location-interactor.ts';
+import type { MenuChipsInteractor } from '../../domain/menu-chips-interactor.ts';
+
+export interface MenuWalletState {
+  readonly isExpanded: boolean;
+  readonly currencies: PlayerCurrencies;
+  readonly isActionInProgress: boolean;
+}
+
+export class MenuWalletCubit extends EventsBloc<MenuWalletState, 'openChipsInfo' | 'closeMenu'> {
+  protected override readonly logSource = 'menu';
+
+  constructor(
+    private readonly money: PlayerCurrencyInteractor,
+    private readonly chips: MenuChipsInteractor,
+    location: PlayerLocationInteractor,
+  ) {
+    super({ isExpanded: false, currencies: money.current, isActionInProgress: false });
+    this.cancelOnDispose(
+      money.currenciesStream.subscribe((currencies) =>
+        this.safeEmit({ ...this.state, currencies }),
+      ),
+      'currenciesStream',
+    );
+    this.cancelOnDispose(
+      chips.navigationPopupStream.subscribe(() => this.addEvent('openChipsInfo')),
+      'chipsNavigationPopupStream',
+    );
+    void money.refreshClientCurrencies();
+    void location.request();
+  }
+
+  toggleExpanded(): void {
+    this.safeEmit({ ...this.state, isExpanded: !this.state.isExpanded });
+    // Gems and dust, which only the open panel shows, are the back end's.
+    if (this.state.isExpanded) void this.money.refreshServerCurrencies();
+  }
+
+  collapse(): void {
+    this.safeEmit({ ...this.state, isExpanded: false });
+  }
+
+  async onChipsInfoGoToCasino(): Promise<void> {
+    if (this.state.isActionInProgress) return;
+    this.safeEmit({ ...this.state, isActionInProgress: true });
+    await this.chips.navigateToCasino();
+    this.addEvent('closeMenu');
+  }
+}
