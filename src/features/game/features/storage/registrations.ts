@@ -1,3 +1,4 @@
+import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { named } from '#core/di/named.ts';
 import { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
 import { ServerSyncInteractor } from '#core/server/server-sync-interactor.ts';
@@ -5,6 +6,8 @@ import { ClientInteraction } from '#game/core/client-interaction/client-interact
 import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { PlayerSlotsInteractor } from '#game/core/player/player-slots-interactor.ts';
 import { PurchaseInteractor } from '#game/core/purchase/domain/purchase-interactor.ts';
+import { ShopBadgesNotifier } from '#game/features/shop/domain/shop-badges-notifier.ts';
+import { StorageCubit } from './presentation/storage-cubit.ts';
 import { StorageRepository } from './data/storage-repository.ts';
 import { StorageService } from './data/storage-service.ts';
 import { StorageInteractor } from './domain/storage-interactor.ts';
@@ -21,5 +24,6 @@ export const storage: GameFeature = {
       ServerSyncInteractor,
       GameInitDataInteractor,
     ]);
+    it.factory(StorageCubit, [StorageInteractor, AnalyticsInteractor, ShopBadgesNotifier, GameInitDataInteractor]);
   },
 };

@@ -7,7 +7,10 @@ import type { StackRouter } from '#core/routing/stack-router.ts';
 import { PlayerBalanceCubit } from '#game/core/currency/player-balance-cubit.ts';
 import { rewardsFlowRoutes } from '#game/features/cases/presentation/rewards-flow/routes.ts';
 import { ShopCasesCubit } from '#game/features/cases/presentation/shop-cases-cubit.ts';
+import { caseDropRateRoute, casesHelpRoute, shopCasesRoute } from '#game/features/cases/routes.ts';
 import { purchaseRoutes } from '#game/features/purchase/routes.ts';
+import { StorageCubit } from '#game/features/storage/presentation/storage-cubit.ts';
+import { dustConfirmationRoute, shopStorageRoute } from '#game/features/storage/routes.ts';
 import type { ShopSection } from '../domain/entities/shop.ts';
 import { type Reading, reading } from './use-readings.ts';
 
@@ -17,7 +20,7 @@ import { type Reading, reading } from './use-readings.ts';
 export const shopBlocs: readonly ClassToken<StateHolder<unknown>>[] = [
   PlayerBalanceCubit,
   ShopCasesCubit,
-  // Not built yet: storage; StorageCubit
+  StorageCubit,
 ];
 
 interface GuestSection {
@@ -28,8 +31,8 @@ interface GuestSection {
 
 /** The tab of a section that isn't here is disabled. */
 export const guestSections: Partial<Record<ShopSection, GuestSection>> = {
-  // Not built yet: cases; ShopCasesRoute, whose help is CasesHelpModalRoute at step 0
-  // Not built yet: storage; ShopStorageRoute, whose help is CasesHelpModalRoute at step 3
+  cases: { route: shopCasesRoute, openHelp: (router) => router.push(casesHelpRoute) },
+  storage: { route: shopStorageRoute, openHelp: (router) => router.push(casesHelpRoute, { initialStep: 3 }) },
 };
 
 /** What any page of the shop can push over it. */
@@ -40,8 +43,9 @@ export const shopModals: readonly AppRoute[] = [
   purchaseRoutes.insufficientGems,
   purchaseRoutes.insufficientFunds,
   ...Object.values(rewardsFlowRoutes),
-  // Not built yet: cases; drop rate, reward received, help
-  // Not built yet: storage; StorageDustConfirmationRoute
+  caseDropRateRoute,
+  casesHelpRoute,
+  dustConfirmationRoute,
   // Not built yet: promotions; the accessory popup, the subscription's info and purchase modals
 ];
 
@@ -49,7 +53,7 @@ export const shopModals: readonly AppRoute[] = [
 export const shopProcessing: readonly Reading<boolean>[] = [
   reading(PlayerBalanceCubit, (state) => state.isExchanging),
   reading(ShopCasesCubit, (state) => state.isOpeningCase),
-  // Not built yet: storage; isDusting
+  reading(StorageCubit, (state) => state.isDusting),
 ];
 
 interface PromotionStatus {

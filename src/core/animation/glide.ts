@@ -1,0 +1,22 @@
+import { easeOut } from './easing.ts';
+
+/** Scrolls an element to an offset, easing out. Gives what stops it; `onEnd` comes either way. */
+export function glide(
+  element: Element,
+  axis: 'scrollLeft' | 'scrollTop',
+  target: number,
+  { duration = 250, onEnd }: { duration?: number; onEnd?: () => void } = {},
+): () => void {
+  const from = element[axis];
+  const start = performance.now();
+  let frame = requestAnimationFrame(function step() {
+    const time = Math.min((performance.now() - start) / duration, 1);
+    element[axis] = from + (target - from) * easeOut(time);
+    if (time < 1) frame = requestAnimationFrame(step);
+    else onEnd?.();
+  });
+  return () => {
+    cancelAnimationFrame(frame);
+    onEnd?.();
+  };
+}

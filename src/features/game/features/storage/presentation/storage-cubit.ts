@@ -1,0 +1,248 @@
+import { dequal } from 'dequal';
+import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
+import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import { EventsBloc } from '#core/bloc/events-bloc.ts';
+import type { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
+import type { ShopBadgesNotifier } from '#game/features/shop/domain/shop-badges-notifier.ts';
+import {
+  StorageDustItemNonFatalException,
+  StorageLoadNonFatalException,
+  StorageMoveToInventoryNonFatalException,
+  StorageValidationNonFatalException,
+} from '#game/features/shop/domain/shop-exceptions.ts';
+import { ItemMoveCategory, type MaxMoveQuantityResult } from '../domain/item-move.ts';
+import type { StorageInteractor } from '../domain/storage-interactor.ts';
+import {
+  isExpired,
+  type StorageCategory,
+  type StorageItemEntity,
+  sizeOf,
+  stackIdOf,
+} from '../domain/storage-item.ts';
+import {
+  filteredItemsOf,
+  type MoveRefusal,
+  type StorageEvent,
+  type StorageState,
+  selectedItemOf,
+} from './storage-state.ts';
+
+const unselected = {
+  selectedItemIndex: undefined,
+  moveCheck: undefined,
+  isLoadingMaxTakeQuantity: false,
+  itemCountInInventory: { status: 'idle' },
+} as const;
+
+const isSameStack = (one: StorageItemEntity | undefined, other: StorageItemEntity) =>
+  one !== undefined && dequal(stackIdOf(one), stackIdOf(other));
+
+const moveOf = (item: StorageItemEntity, quantity: number) => ({
+  category: ItemMoveCategory.fromStorageCategory(item.category),
+  ignoreSlotLimit: item.ignoreSlotLimit,
+  zezEdeduvAd: item.zezEdeduvAd,
+  quantity,
+});
+
+const counted = (item: StorageItemEntity) => ({ name: item.title, count: sizeOf(item) });
+
+/** The stacks in the storage, the chosen one, and what is done with it. */
+export class StorageCubit extends EventsBloc<StorageState, StorageEvent> {
+  protected override readonly logSource = 'storage';
+  #latestFetch = 0;
+
+  constructor(
+    private readonly interactor: StorageInteractor,
+    private readonly analytics: AnalyticsInteractor,
+    private readonly badges: ShopBadgesNotifier,
+    initData: GameInitDataInteractor,
+  ) {
+    super({
+      ...unselected,
+      status: 'initial',
+      dustBalance: 0,
+      selectedCategory: 'all',
+      isDusting: false,
+      isActivating: false,
+    });
+    this.cancelOnDispose(
+      initData.languageChangedStream.subscribe((language) => {
+        if (!this.#isLoaded) return;
+        this.logDebug(`StorageCubit: lang changed to ${language}, refreshing storage`);
+        void this.#fetch();
+      }),
+      'languageChangedStream',
+    );
+  }
+
+  async loadStorage(): Promise<void> {
+    this.#set({ ...unselected, status: 'loading', selectedCategory: 'all' });
+    await this.#fetch();
+  }
+
+  selectCategory(selectedCategory: StorageCategory): void {
+    if (this.#isLoaded) this.#set({ ...unselected, selectedCategory });
+  }
+
+  selectItem(index: number): void {
+    const item = filteredItemsOf(this.state)[index];
+    if (!this.#isLoaded || !item) return;
+    this.#set({ ...unselected, selectedItemIndex: index });
+    this.analytics.logEvent(AnalyticsEventType.storageItemViewed, {
+      item: JSON.stringify(counted(item)),
+    });
+    void this.#askOwnedCount(item);
+  }
+
+  deselectItem(): void {
+    this.#set(unselected);
+  }
+
+  async getMaxTakeQuantityForMove(item: StorageItemEntity): Promise<MaxMoveQuantityResult> {
+    this.#set({ isLoadingMaxTakeQuantity: true });
+    try {
+      return await this.interactor.getMaxMoveQuantity(moveOf(item, sizeOf(item)));
+    } catch (error) {
+      this.#reportCheck(error, 'Failed to get max move quantity');
+      return 1;
+    } finally {
+      this.#set({ isLoadingMaxTakeQuantity: false });
+    }
+  }
+
+  /** It takes the stack that the player chose, whatever has become of the selection since. */
+  async validateAndTake(item: StorageItemEntity, quantity: number): Promise<void> {
+    if (!this.#isLoaded || this.state.isActivating) return;
+    if (isExpired(item)) return this.warn('itemExpired');
+    const setCheck = (moveCheck: StorageState['moveCheck']) => {
+      if (isSameStack(selectedItemOf(this.state), item)) this.#set({ moveCheck });
+    };
+    this.#set({ isActivating: true });
+    setCheck('checking');
+    const answer = await this.interactor.validateMove(moveOf(item, quantity)).catch((error) => {
+      this.#reportCheck(error, 'Unexpected error in validateAndTake');
+      return 'error' as const;
+    });
+    setCheck(answer === 'proceed' || answer === 'error' ? undefined : answer);
+    if (this.#isLoaded) {
+      if (answer === 'proceed') await this.#move(item, quantity);
+      else this.addEvent({ type: answer === 'error' ? 'requestError' : answer });
+    }
+    this.#set({ isActivating: false });
+  }
+
+  async dustItem(item: StorageItemEntity, quantity: number): Promise<void> {
+    if (!this.#isLoaded) return;
+    if (isExpired(item)) return this.warn('itemExpired');
+    this.#set({ isDusting: true });
+    try {
+      const { dustAdded } = await this.interactor.dustItem(item, quantity);
+      this.addEvent({ type: 'dusted', dustAdded });
+      this.analytics.logEvent(AnalyticsEventType.itemDelete, {
+        item_name: item.title,
+        item_id: item.gameObjectId ?? item.serviceId ?? '',
+        amount: quantity,
+        distortion_get: (item.dustValue ?? 0) * quantity,
+        source: 'storage',
+      });
+      this.#shrink(item, quantity);
+      await this.#fetch();
+    } catch (error) {
+      this.logHandle(new StorageDustItemNonFatalException(error), 'Failed to dust item');
+      this.addEvent({ type: 'requestError' });
+    }
+    this.#set({ isDusting: false });
+  }
+
+  markAllSeen(): void {
+    if (!this.#isLoaded) return;
+    this.interactor
+      .markAllSeen()
+      .catch((error: unknown) => this.logHandle(error, 'Failed to mark storage as seen'));
+    this.badges.notify('storage');
+  }
+
+  warn(type: MoveRefusal | 'itemExpired'): void {
+    this.addEvent({ type });
+  }
+
+  override close(): Promise<void> {
+    this.markAllSeen();
+    return super.close();
+  }
+
+  get #isLoaded(): boolean {
+    return this.state.status === 'success' && !this.isClosed;
+  }
+
+  async #move(item: StorageItemEntity, quantity: number): Promise<void> {
+    const { items = [] } = this.state;
+    try {
+      await this.interactor.moveToInventory(item, quantity);
+    } catch (error) {
+      const exception = new StorageMoveToInventoryNonFatalException(error);
+      this.logHandle(exception, 'Failed to move item to inventory');
+      return this.addEvent({ type: 'requestError' });
+    }
+    this.analytics.logEvent(AnalyticsEventType.storageItemReceive, {
+      item: JSON.stringify([{ name: item.title, count: quantity }]),
+      slots_filled_counts: items.length,
+      items_content: JSON.stringify(items.map(counted)),
+    });
+    this.addEvent({ type: 'movedToInventory' });
+    this.#shrink(item, quantity);
+    await this.loadStorage();
+  }
+
+  async #fetch(): Promise<void> {
+    const fetch = ++this.#latestFetch;
+    try {
+      const { items, dustBalance } = await this.interactor.getStorageItems();
+      if (fetch === this.#latestFetch) this.#show(items, { status: 'success', dustBalance });
+    } catch (error) {
+      this.logHandle(new StorageLoadNonFatalException(error), 'Failed to load storage');
+      if (fetch !== this.#latestFetch) return;
+      this.#set({ status: this.state.items ? 'success' : 'error' });
+    }
+  }
+
+  /** So that the list is right even when the next fetch fails. */
+  #shrink(item: StorageItemEntity, by: number): void {
+    const items = this.state.items?.flatMap((it) => {
+      if (!isSameStack(it, item)) return it;
+      return sizeOf(it) > by ? { ...it, quantity: sizeOf(it) - by } : [];
+    });
+    this.#show(items);
+  }
+
+  /** The selection follows its stack through a change of the list. */
+  #show(items: StorageState['items'], more?: Partial<StorageState>): void {
+    const selected = selectedItemOf(this.state);
+    const index = filteredItemsOf({ ...this.state, items }).findIndex((it) =>
+      isSameStack(selected, it),
+    );
+    this.#set({ ...more, items, ...(index < 0 ? unselected : { selectedItemIndex: index }) });
+  }
+
+  async #askOwnedCount({ category, zezEdeduvAd: id }: StorageItemEntity): Promise<void> {
+    if (typeof id !== 'number') return;
+    const kind = category === 'transport' ? 'Vehicle' : category === 'skins' ? 'Skin' : 'Item';
+    this.#set({ itemCountInInventory: { status: 'loading' } });
+    const value = await this.interactor.getOwnedCount(kind, id).catch((error) => {
+      this.#reportCheck(error, `Failed to request ${kind.toLowerCase()} count`);
+      return 0;
+    });
+    const selected = selectedItemOf(this.state);
+    if (selected?.zezEdeduvAd === id && selected.category === category) {
+      this.#set({ itemCountInInventory: { status: 'loaded', value } });
+    }
+  }
+
+  #reportCheck(error: unknown, message: string): void {
+    this.logHandle(new StorageValidationNonFatalException(error), message);
+  }
+
+  #set(change: Partial<StorageState>): void {
+    this.safeEmit({ ...this.state, ...change });
+  }
+}
