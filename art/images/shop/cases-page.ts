@@ -47,7 +47,13 @@ const card = (x: number, y: number, tilt: number, rarity: Rarity, thing: string,
     tilt,
     x,
     y,
-    place(x - 100 * size, y - 110 * size, size, frame(rarity, 200, 220), place(14, 14, 0.335, thing)),
+    place(
+      x - 100 * size,
+      y - 110 * size,
+      size,
+      frame(rarity, 200, 220),
+      place(14, 14, 0.335, thing),
+    ),
   );
 
 const car = place(-20, 40, 0.86, vehicle({ body: 'coupe', paint: red }));
@@ -60,7 +66,12 @@ const rays = (x: number, y: number, radius: number, { light }: Tone) =>
   patch(star(x, y, radius, 14, 0.55), light, 0.14) + patch(oval(x, y, radius * 0.74), light, 0.12);
 
 const arrow = (x: number, y: number, degrees: number) =>
-  turn(degrees, x, y, place(x, y, 1, solid('M-56-22H0v-32l62 54L0 54V22h-56z', gold, { depth: 8 })));
+  turn(
+    degrees,
+    x,
+    y,
+    place(x, y, 1, solid('M-56-22H0v-32l62 54L0 54V22h-56z', gold, { depth: 8 })),
+  );
 
 const tick = (x: number, y: number) =>
   solid(oval(x, y, 32), green, { depth: 6, outline: 6 }) + emblem('check-bold', x, y, 42);
@@ -141,7 +152,11 @@ export default {
     2300,
     128,
     shape(panel, `${night.dark}e6`, 6),
-    within(panel, patch('M0 0H900L840 128H0z', night.base, 0.8), patch('M0 0H2300V12H0z', paper, 0.16)),
+    within(
+      panel,
+      patch('M0 0H900L840 128H0z', night.base, 0.8),
+      patch('M0 0H2300V12H0z', paper, 0.16),
+    ),
     line('M40 122H2260', 3, gold.base),
   ),
   'shop_info_icon.webp': picture(

@@ -7,10 +7,10 @@ import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { PlayerSlotsInteractor } from '#game/core/player/player-slots-interactor.ts';
 import { PurchaseInteractor } from '#game/core/purchase/domain/purchase-interactor.ts';
 import { ShopBadgesNotifier } from '#game/features/shop/domain/shop-badges-notifier.ts';
-import { StorageCubit } from './presentation/storage-cubit.ts';
 import { StorageRepository } from './data/storage-repository.ts';
 import { StorageService } from './data/storage-service.ts';
 import { StorageInteractor } from './domain/storage-interactor.ts';
+import { StorageCubit } from './presentation/storage-cubit.ts';
 
 export const storage: GameFeature = {
   register(it) {
@@ -24,6 +24,11 @@ export const storage: GameFeature = {
       ServerSyncInteractor,
       GameInitDataInteractor,
     ]);
-    it.factory(StorageCubit, [StorageInteractor, AnalyticsInteractor, ShopBadgesNotifier, GameInitDataInteractor]);
+    it.factory(StorageCubit, [
+      StorageInteractor,
+      AnalyticsInteractor,
+      ShopBadgesNotifier,
+      GameInitDataInteractor,
+    ]);
   },
 };

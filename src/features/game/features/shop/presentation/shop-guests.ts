@@ -32,7 +32,10 @@ interface GuestSection {
 /** The tab of a section that isn't here is disabled. */
 export const guestSections: Partial<Record<ShopSection, GuestSection>> = {
   cases: { route: shopCasesRoute, openHelp: (router) => router.push(casesHelpRoute) },
-  storage: { route: shopStorageRoute, openHelp: (router) => router.push(casesHelpRoute, { initialStep: 3 }) },
+  storage: {
+    route: shopStorageRoute,
+    openHelp: (router) => router.push(casesHelpRoute, { initialStep: 3 }),
+  },
 };
 
 /** What any page of the shop can push over it. */

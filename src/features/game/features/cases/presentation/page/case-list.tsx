@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import { glide } from '#core/animation/glide.ts';
 import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
+import { en as english } from '#i18n/app-localizations-en.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { BaseButton } from '#shared/widgets/buttons/base-button.tsx';
 import { NotificationBadge } from '#shared/widgets/notifications/notification-badge.tsx';
@@ -10,7 +11,6 @@ import { type CaseEntity, thumbnailOf } from '../../domain/case-entities.ts';
 import { ShopCasesCubit } from '../shop-cases-cubit.ts';
 import styles from './case-list.module.css';
 import { CasePicture } from './case-picture.tsx';
-import { en as english } from '#i18n/app-localizations-en.ts';
 
 const tileHeight = 176;
 const gap = 8;
@@ -90,7 +90,9 @@ function CaseTile(props: { of: CaseEntity; isSelected: boolean; onTap: () => voi
       )}
       {/* In English for everybody. */}
       <span className={styles.badges}>
-        {badges?.isLimited && <span className={styles.limited}>{english.shopCaseLimitedBadge}</span>}
+        {badges?.isLimited && (
+          <span className={styles.limited}>{english.shopCaseLimitedBadge}</span>
+        )}
         {badges?.isSale && <span className={styles.sale}>{english.shopCaseSaleBadge}</span>}
       </span>
     </BaseButton>

@@ -33,7 +33,9 @@ export function CaseOpenPanel({ chosen }: { chosen: CaseEntity }) {
       </BaseButton>
       <div className={styles.name}>
         <h2>{title}</h2>
-        {startAt && endAt && <p>{TimeFormatter.formatCaseAvailability(startAt, endAt, language)}</p>}
+        {startAt && endAt && (
+          <p>{TimeFormatter.formatCaseAvailability(startAt, endAt, language)}</p>
+        )}
       </div>
       <TutorialAnchorTarget anchor="caseOpenButton">
         <div>

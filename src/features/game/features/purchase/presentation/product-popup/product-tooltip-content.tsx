@@ -5,7 +5,10 @@ import { RarityLabel } from '#shared/widgets/rarity/rarity-label.tsx';
 import { TooltipBase } from '#shared/widgets/tooltip/tooltip-base.tsx';
 import styles from './product-tooltip-content.module.css';
 
-type Thing = Pick<ProductEntityNew, 'title' | 'description' | 'rarity' | 'attributes' | 'productImage' | 'backgroundImage'>;
+type Thing = Pick<
+  ProductEntityNew,
+  'title' | 'description' | 'rarity' | 'attributes' | 'productImage' | 'backgroundImage'
+>;
 
 /** All that is known of one thing in a bundle or in the storage. */
 export function ProductTooltipContent({ product }: { product: Thing }) {
