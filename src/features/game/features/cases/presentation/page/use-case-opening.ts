@@ -88,7 +88,7 @@ export function useCaseOpening(chosen: CaseEntity) {
   }
 
   return {
-    open(count: 1 | 10): void {
+    open(count: 1 | 10) {
       if (held >= count || !isOpenOnly(chosen)) return run(() => confirmAndOpen(count));
       const isDaily = chosen.caseType === 'daily';
       const text = isDaily ? texts.shopCaseDailyNotOwned : texts.shopCaseSpecialNotOwned;
