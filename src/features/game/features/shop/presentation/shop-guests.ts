@@ -49,7 +49,7 @@ export const shopModals: readonly AppRoute[] = [
   caseDropRateRoute,
   casesHelpRoute,
   dustConfirmationRoute,
-  // Not built yet: promotions; the accessory popup, the subscription's info and purchase modals
+  // Not built yet: promotions; RewardReceivedRoute, the accessory popup, the subscription's info and purchase modals
 ];
 
 /** "Processing..." covers the shop while one of these holds. */

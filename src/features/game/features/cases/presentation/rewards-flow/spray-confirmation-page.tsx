@@ -1,6 +1,6 @@
 import type { Pop } from '#core/routing/app-route.ts';
+import { DustConfirmAction } from '#game/features/storage/presentation/dust-confirm-action.tsx';
 import { AppDialogScaffold } from '#shared/widgets/app-dialog/app-dialog-scaffold.tsx';
-import { PictureActionButton } from '#shared/widgets/buttons/picture-action-button.tsx';
 import styles from './case-reward-summary-page.module.css';
 
 export default function SprayConfirmationPage(props: {
@@ -18,10 +18,7 @@ export default function SprayConfirmationPage(props: {
       dim="overGame"
       onClose={() => pop(false)}
       actions={
-        // Not built yet: storage; DustConfirmAction, which shows the amount
-        <PictureActionButton type="purple" value={dustAmount} onPressed={() => pop(true)}>
-          {buttonLabel}
-        </PictureActionButton>
+        <DustConfirmAction amount={dustAmount} label={buttonLabel} onPressed={() => pop(true)} />
       }
     >
       <p className={styles.question}>{description}</p>
