@@ -60,6 +60,11 @@ export abstract class BaseBloc<S> extends Loggable implements StateHolder<S> {
     this.#states.next(state);
   }
 
+  /** Tells the observer of a failure that ends here. */
+  protected addError(error: unknown): void {
+    BaseBloc.observer?.onError(this, error);
+  }
+
   /** Takes each value of a stream for the next state, until `close`. */
   protected mirror(states: Observable<S>, key: string): void {
     this.cancelOnDispose(

@@ -20,6 +20,7 @@ import { clientServices } from './features/registrations.ts';
 import { rewards } from './features/rewards/registrations.ts';
 import { settingsMenu } from './features/settings-menu/registrations.ts';
 import { shop } from './features/shop/registrations.ts';
+import { specialOffers } from './features/special-offers/registrations.ts';
 import { storage } from './features/storage/registrations.ts';
 import { vehicle } from './features/vehicle/registrations.ts';
 import { velnoPass } from './features/velno-pass/registrations.ts';
@@ -48,6 +49,7 @@ export const features: readonly GameFeature[] = [
   rewards,
   settingsMenu,
   shop,
+  specialOffers,
   storage,
   vehicle,
   velnoPass,
