@@ -60,9 +60,13 @@ function payDust({ balances }: Book, goods: Good[]) {
 export const routes: Routes = {
   'GET /api/v1/storage/stacked': (call) => {
     const { seen } = call.state(visits);
-    const stacks = Map.groupBy(storedOf(call), (good) => `${good.code} ${dustValueOf(good)}`);
+    const stacks = new Map<string, [Good, ...Good[]]>();
+    for (const good of storedOf(call)) {
+      const key = `${good.code} ${dustValueOf(good)}`;
+      stacks.set(key, [good, ...(stacks.get(key) ?? [])]);
+    }
     const items = [...stacks.values()].map((stack) => {
-      const { code, title, category, details } = stack[0] as Good;
+      const { code, title, category, details } = stack[0];
       return {
         ...details,
         [category === 'vip' ? 'serviceId' : 'gameObjectId']: code,
