@@ -229,12 +229,19 @@ export class Player {
   async close(): Promise<void> {
     // Reports that are on their way arrive before this answer.
     await this.page.evaluate('0').catch(() => {});
-    const unexpected = this.#failures.filter((failure) =>
-      this.#expected.every(
-        (it) => !(typeof it === 'string' ? failure.includes(it) : it.test(failure)),
-      ),
-    );
     await this.release();
+    this.throwIfFailed();
+  }
+
+  /** For a long play that should stop early. Each failure is told once. */
+  throwIfFailed(): void {
+    const unexpected = this.#failures
+      .splice(0)
+      .filter((failure) =>
+        this.#expected.every(
+          (it) => !(typeof it === 'string' ? failure.includes(it) : it.test(failure)),
+        ),
+      );
     if (unexpected.length > 0) throw new Error(`The application failed:\n${unexpected.join('\n')}`);
   }
 

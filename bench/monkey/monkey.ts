@@ -1,0 +1,230 @@
+import type { Player } from '../../e2e/player.ts';
+import { Random } from '../../world/random.ts';
+import { clientMethods } from './client-methods.ts';
+
+const pausingScreens = [
+  '/shop',
+  '/velnopass',
+  '/velnopass/subscriptions',
+  '/halloween',
+  '/halloween/shop',
+  '/casino/wheel',
+  '/casino/slots',
+  '/casino/blackjack',
+];
+
+export const screens = [
+  ...pausingScreens,
+  ...['/casino/dice', '/casino/chips/buy', '/casino/chips/sell', '/styling', '/tire', '/dealer'],
+  ...['/spawn-select', '/camera', '/map', '/players', '/actions', '/phone', '/binder'],
+];
+
+/** The client's own: only it takes them away. */
+const heldByClient =
+  /^(?:MainHud|CasinoDiceFlow|CasinoBlackjackFlow|SpawnSelect|Death|Cinematic|OmpDialog)/;
+
+/** These end the game on purpose. */
+const spared =
+  /^(?:fileCheck:|loadGameScreen:|launcher:onCacheValidationFailed|ftue:requestTutorialEntry)/;
+
+const texts = [
+  '',
+  'a',
+  '{FF0000}Ana_Lima',
+  "*it's* <b>",
+  'مرحبا \u202e',
+  'W'.repeat(1000),
+  '[]',
+  '{}',
+  '[[1,2,3]]',
+  'null',
+  '7',
+];
+const junk = [null, -1, 2 ** 53, 0.5, true, '', 'x', [], [[null]], {}, { a: [] }];
+
+/** A player with no plan, and a client with no manners. The same seed makes the same moves. */
+export class Monkey {
+  /** The other transport hands a malformed call to the crash reporter as fatal, by design. */
+  static readonly phone = { remoteConfig: { omp_inbound_worker_enabled: true } };
+
+  readonly #random: Random;
+  readonly #methods = clientMethods.filter(({ method }) => !spared.test(method));
+  /** The last moves, for whoever reads a failure. */
+  readonly #moves: string[] = [];
+
+  constructor(
+    private readonly player: Player,
+    private readonly seed: number,
+  ) {
+    this.#random = new Random(seed);
+  }
+
+  async play(steps: number): Promise<void> {
+    await this.player.enterGame();
+    const scenes = await this.player.page.evaluate(() => window.world.scenes());
+    let step = 0;
+    try {
+      while (++step <= steps) {
+        await this.#move(scenes);
+        if (step % 100 === 0 || step === steps) await this.#check();
+      }
+    } catch (cause) {
+      throw new Error(
+        `Seed ${this.seed} failed by step ${step}, after:\n${this.#moves.slice(-15).join('\n')}`,
+        { cause },
+      );
+    }
+  }
+
+  #move(scenes: string[]): Promise<unknown> {
+    const { client, device, page, scene, back } = this.player;
+    const random = this.#random;
+    const moves: [weight: number, make: () => Promise<unknown>][] = [
+      [30, () => this.#do('press', this.#press, random.next())],
+      [
+        12,
+        () =>
+          this.#do(
+            'tap',
+            (x, y) => page.touchscreen.tap(x, y),
+            random.int(30, 914),
+            random.int(0, 411),
+          ),
+      ],
+      [5, () => this.#do('back', back)],
+      [25, () => this.#call((kind) => this.#valueOf(kind))],
+      [10, () => this.#call(() => random.pick(junk), random.int(-1, 1))],
+      [
+        4,
+        () =>
+          this.#do(
+            'call',
+            client.call,
+            'navigation:push',
+            [random.pick(screens), '{}'].slice(0, random.int(1, 2)),
+          ),
+      ],
+      // There may be no game just now; the next check finds the way back.
+      [4, () => this.#do('scene', scene, random.pick(scenes)).catch(() => {})],
+      [
+        2,
+        () =>
+          this.#do('set', device.set, {
+            lifecycle: random.pick(['paused', 'resumed', 'resumed'] as const),
+          }),
+      ],
+      [2, () => this.#do('set', device.set, { online: random.next() > 0.3 })],
+      [
+        1,
+        () =>
+          this.#do('call', client.call, 'lang:sendInfo', [
+            random.pick(['en', 'de', 'ar', 'pt_BR']),
+          ]),
+      ],
+      [5, () => this.#do('wait', (ms) => page.waitForTimeout(ms), 120)],
+    ];
+    let left = random.next() * 100;
+    for (const [weight, make] of moves) {
+      left -= weight;
+      if (left < 0) return make();
+    }
+    return Promise.resolve();
+  }
+
+  #do<A extends unknown[]>(name: string, action: (...args: A) => Promise<unknown>, ...args: A) {
+    this.#moves.push(`${name} ${JSON.stringify(args).slice(0, 200)}`);
+    return action(...args);
+  }
+
+  /** One of the buttons that a finger can reach. */
+  readonly #press = async (share: number) => {
+    const point = await this.player.page.evaluate((share) => {
+      const points = [...document.querySelectorAll('button:enabled')].flatMap((button) => {
+        const { x, y, width, height } = button.getBoundingClientRect();
+        const middle = [x + width / 2, y + height / 2] as const;
+        return button.contains(document.elementFromPoint(...middle)) ? [middle] : [];
+      });
+      return points[Math.floor(share * points.length)];
+    }, share);
+    if (point) await this.player.page.touchscreen.tap(...point);
+  };
+
+  #call(valueFor: (kind: string) => unknown, surplus = 0) {
+    const { method, kinds } = this.#random.pick(this.#methods);
+    const args = [...kinds, 'any'].slice(0, Math.max(kinds.length + surplus, 0)).map(valueFor);
+    return this.#do('call', this.player.client.call, method, args);
+  }
+
+  #valueOf(kind: string): unknown {
+    const random = this.#random;
+    if (kind === 'text') return random.pick(texts);
+    if (kind === 'flag') return random.next() < 0.5;
+    if (kind === 'double') return random.next() * 120 - 10;
+    if (kind.startsWith('int'))
+      return random.pick([-1, 0, 1, 1, 2, 3, 5, 9, 60, 1000, 2 ** 31 - 1]);
+    const element = random.pick(['int', 'text', 'list']);
+    return Array.from({ length: random.int(0, element === 'list' ? 2 : 4) }, () =>
+      this.#valueOf(element),
+    );
+  }
+
+  async #check(): Promise<void> {
+    const { player } = this;
+    const { page } = player;
+    await player.device.set({ online: true, lifecycle: 'resumed' });
+    player.throwIfFailed();
+    // Some buttons sign out, and others end the application.
+    if (!(await page.locator('[data-route="GameRouteWrapper"]').count())) {
+      await player.restart();
+      return player.enterGame();
+    }
+
+    await this.#expect(
+      'a client that is paused exactly while a pausing screen is open',
+      async () => {
+        const [stack] = (await player.client.received('navigation:onStackChanged')).at(-1) ?? [];
+        const [isPaused] = Object(
+          (await player.device.received('client', 'game:setClientPaused')).at(-1) ?? [false],
+        );
+        return (
+          isPaused === pausingScreens.some((path) => Array.isArray(stack) && stack.includes(path))
+        );
+      },
+    );
+
+    await this.#expect('no finger that is still down', async () => {
+      const touches = (await player.device.received('client', 'game:touchEvent')) as number[][];
+      return [0, 1, 2].every(
+        (slot) => ![2, 3].includes(touches.findLast((it) => it[1] === slot)?.[0] ?? 1),
+      );
+    });
+
+    await player.client.mute();
+    await this.#expect('a way out of every screen', async () => {
+      const top = await page.evaluate(() => {
+        const topOf = (name: string) =>
+          document
+            .querySelector<HTMLElement>(`[data-route="${name}"] [data-route]`)
+            ?.parentElement?.querySelector<HTMLElement>(':scope > :not([inert])')?.dataset.route;
+        const inGame = topOf('GameRouteWrapper');
+        return inGame === 'HudRouteWrapper' ? topOf(inGame) : inGame;
+      });
+      if (!top || heldByClient.test(top)) return true;
+      this.#moves.push(`leaving ${top}`);
+      await player.back();
+      await page.touchscreen.tap(457, 400);
+      return false;
+    });
+    await player.client.mute(false);
+    await player.client.call('launcher:setOverlayToDefault');
+    await player.client.call('hud:toggle', [0, true]);
+  }
+
+  async #expect(what: string, holds: () => Promise<boolean>): Promise<void> {
+    const end = Date.now() + 30_000;
+    while (!(await holds())) {
+      if (Date.now() > end) throw new Error(`Expected ${what}`);
+      await this.player.page.waitForTimeout(150);
+    }
+  }
+}

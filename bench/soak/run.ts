@@ -1,0 +1,81 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import { Player } from '../../e2e/player.ts';
+import { screens } from '../monkey/monkey.ts';
+
+// `npx tsx bench/soak/run.ts [rounds]`: opens and closes every screen and scene, and compares what
+// the page holds after the last round with what it held after the second.
+const rounds = Number(process.argv[2] ?? 50);
+
+/** Counts what the browser doesn't. */
+const counters = `{
+  const alive = (window.alive = { timers: new Set(), objectUrls: new Set() });
+  const { setTimeout, setInterval, clearTimeout } = window;
+  window.setTimeout = (action, ...rest) => {
+    const id = setTimeout((...args) => { alive.timers.delete(id); action(...args); }, ...rest);
+    return alive.timers.add(id), id;
+  };
+  window.setInterval = (...args) => { const id = setInterval(...args); return alive.timers.add(id), id; };
+  window.clearTimeout = window.clearInterval = (id) => { alive.timers.delete(id); clearTimeout(id); };
+  const { createObjectURL, revokeObjectURL } = URL;
+  URL.createObjectURL = (it) => { const url = createObjectURL(it); return alive.objectUrls.add(url), url; };
+  URL.revokeObjectURL = (url) => { alive.objectUrls.delete(url); revokeObjectURL(url); };
+}`;
+
+/** The world's records grow by design, and lie in the same heap. */
+const forgetRecords = `for (const list of [platformHost.calls, platformHost.gameClient.received, platformHost.device.telemetry]) list.length = 0`;
+
+const player = await Player.open({ prepare: (page) => page.addInitScript(counters) });
+const { page, client } = player;
+const session = await page.context().newCDPSession(page);
+
+async function held() {
+  await player.scene('wounded');
+  await client.call('launcher:setOverlayToDefault');
+  // Notices and time-outs run out.
+  await sleep(15_000);
+  await page.evaluate(forgetRecords);
+  // The console keeps what was printed to it.
+  await session.send('Runtime.discardConsoleEntries');
+  for (let pass = 0; pass < 3; pass++) await session.send('HeapProfiler.collectGarbage');
+  const { nodes, jsEventListeners } = await session.send('Memory.getDOMCounters');
+  return {
+    'heap (KB)': Math.round((await session.send('Runtime.getHeapUsage')).usedSize / 1024),
+    nodes,
+    listeners: jsEventListeners,
+    timers: await page.evaluate<number>('alive.timers.size'),
+    workers: page.workers().length,
+    'object URLs': await page.evaluate<number>('alive.objectUrls.size'),
+  };
+}
+
+async function round(scenes: string[]) {
+  const visits = [
+    ...screens.map((path) => () => client.call('navigation:push', [path, '{}'])),
+    ...scenes.map((name) => () => player.scene(name)),
+  ];
+  for (const open of visits) {
+    await client.call('hud:toggle', [0, true]);
+    await open();
+    await sleep(150);
+    await client.call('launcher:setOverlayToDefault');
+    // What the reset leaves is the player's to close.
+    await player.back();
+  }
+}
+
+try {
+  await player.enterGame();
+  const scenes = await page.evaluate(() => window.world.scenes());
+  await round(scenes);
+  await round(scenes);
+  const before = await held();
+  for (let count = 2; count < rounds; count++) await round(scenes);
+  const after = await held();
+  console.log(`${screens.length} screens and ${scenes.length} scenes, ${rounds} rounds`);
+  for (const [name, value] of Object.entries(after)) {
+    const second = before[name as keyof typeof before];
+    console.log(`${name.padEnd(12)} ${value} against ${second} after the second round`);
+  }
+} finally {
+  await player.close();
+}

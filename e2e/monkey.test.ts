@@ -1,0 +1,7 @@
+import { test } from 'vitest';
+import { Monkey } from '../bench/monkey/monkey.ts';
+import { openPlayer } from './open-player.ts';
+
+test('random taps and calls find no crash, no dead end and no stuck client', async () => {
+  await new Monkey(await openPlayer(Monkey.phone), 1).play(400);
+}, 300_000);
