@@ -1,19 +1,25 @@
 import { Player } from '../../e2e/player.ts';
 import { Monkey } from './monkey.ts';
 
-// `npx tsx bench/monkey/run.ts [steps] [seed]`: a failure names the seed that repeats its moves.
-const steps = Number(process.argv[2] ?? 20_000);
-const seed = Number(process.argv[3] ?? Date.now() % 1_000_000);
+// `npx tsx bench/monkey/run.ts [steps] [seed]`: four monkeys share the steps. A failure names the
+// seed that repeats its moves; with a seed given, that one monkey plays.
+const [steps = 20_000, given] = process.argv.slice(2).map(Number);
+const seeds = given ? [given] : [0, 1, 2, 3].map((index) => (Date.now() % 1_000_000) + index);
 
-console.log(`seed ${seed}`);
-const player = await Player.open(Monkey.phone);
-try {
-  await new Monkey(player, seed).play(steps);
-  console.log(`${steps} steps without a failure`);
-} catch (error) {
-  await player.screenshot('dist/monkey.png');
-  console.error(error);
-  process.exitCode = 1;
-} finally {
-  await player.close();
-}
+const players: Player[] = [];
+for (const _ of seeds) players.push(await Player.open(Monkey.phone));
+await Promise.all(
+  players.map(async (player, index) => {
+    const seed = seeds[index] ?? 0;
+    try {
+      await new Monkey(player, seed).play(steps / seeds.length);
+      console.log(`seed ${seed}: ${steps / seeds.length} steps without a failure`);
+    } catch (error) {
+      await player.screenshot(`dist/monkey-${seed}.png`);
+      console.error(error);
+      process.exitCode = 1;
+    } finally {
+      await player.close();
+    }
+  }),
+);
