@@ -4,6 +4,7 @@ import { defineConfig } from 'vitest/config';
 import { executablePath } from './build/chromium.ts';
 import { pictures } from './build/pictures.ts';
 import { startChunk } from './build/start-chunk.ts';
+import { tutorialPack } from './build/tutorial-pack.ts';
 
 /** These replace values of the build's flavour, for example `API_URL=... npm run build`. */
 const definitions = [
@@ -32,13 +33,15 @@ if (!['direct', 'market', 'dev', 'dev-market'].includes(flavor)) {
 definitions.push(['FLAVOR', flavor]);
 
 export default defineConfig({
-  plugins: [react(), pictures()],
+  plugins: [react(), pictures(), tutorialPack()],
   define: { 'import.meta.env.BUILD_DEFINITIONS': JSON.stringify(Object.fromEntries(definitions)) },
   // The keys of the measurement SDKs, from `.env`.
   envPrefix: ['APPSFLYER_', 'TIKTOK_', 'USERX_'],
   // Found late, a dependency would be bundled anew in the middle of a test run.
   optimizeDeps: {
     entries: ['index.html', 'kit.html', 'src/**/*.test.{ts,tsx}', 'src/test/setup.ts'],
+    // Only workers import these.
+    include: ['@zip.js/zip.js/lib/zip-core-custom.js', 'fzstd', 'hash-wasm', 'modern-tar'],
     // One module already, and only a worker imports it.
     exclude: ['@sqlite.org/sqlite-wasm'],
   },

@@ -10,6 +10,7 @@ import { registerDeviceId } from '#core/device-id/registrations.ts';
 import { registerDeviceServices } from '#core/device-services/registrations.ts';
 import { getIt } from '#core/di/get-it.ts';
 import { registerFeatureFlags } from '#core/feature-flags/registrations.ts';
+import { registerFiles } from '#core/files/registrations.ts';
 import { forgetPlayerAtSignOut, registerGameInitData } from '#core/game-init-data/registrations.ts';
 import { registerHaptic } from '#core/haptic/registrations.ts';
 import { registerHttp } from '#core/http/registrations.ts';
@@ -24,6 +25,7 @@ import { registerRemoteConfig } from '#core/remote-config/registrations.ts';
 import { registerServer } from '#core/server/registrations.ts';
 import { registerServerConfig } from '#core/server-config/registrations.ts';
 import { registerStorage } from '#core/storage/registrations.ts';
+import { registerTutorialCache } from '#core/tutorial-cache/registrations.ts';
 import { registerAppUpdate } from '#features/app-update/registrations.ts';
 import { registerSignIn } from '#features/auth/registrations.ts';
 import { registerMainFlow } from '#features/main-flow/registrations.ts';
@@ -64,6 +66,8 @@ export function configureDependencies(firebase: FirebaseApp): Promise<void> {
     registerHaptic,
     registerImage,
     registerBackgroundImage,
+    registerFiles,
+    registerTutorialCache,
     registerGame,
     registerAppUpdate,
     registerSplash,

@@ -93,7 +93,12 @@ export async function startApp({ remoteConfig = {}, signedIn = true, ...options 
     'udid get': () => 'udid',
     ...options.device,
   };
-  fakeHost(async (channel, method, args) => device[`${channel} ${method}`]?.(args) ?? null);
+  fakeHost(async (channel, method, args) => {
+    const answer = device[`${channel} ${method}`];
+    // These plug-ins have a half in the browser.
+    if (!answer && /file_tools|storage_space/.test(channel)) throw { code: 'missing_plugin' };
+    return answer?.(args) ?? null;
+  });
 
   const browserFetch = window.fetch.bind(window);
   const fetch = vi.spyOn(window, 'fetch').mockImplementation(async (input, init) => {

@@ -16,6 +16,8 @@ export interface HttpRequest {
   /** What interceptors and callers note down; it travels with every pass. */
   extra: Record<string, unknown>;
   signal?: AbortSignal;
+  /** With "error", a redirect fails the request. */
+  redirect?: RequestRedirect;
 }
 
 export type RequestOptions = Partial<Omit<HttpRequest, 'headers'>> & {
@@ -146,6 +148,7 @@ export class Dio {
         headers: request.headers,
         body: encodeBody(request.data),
         signal,
+        redirect: request.redirect,
         // The client keeps its own response cache.
         cache: 'no-store',
         credentials: 'omit',

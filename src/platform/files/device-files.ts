@@ -5,11 +5,26 @@
 
 /** What lies here can be made anew. */
 export const cacheDirectory = 'cache';
+/** The game's files, which the client reads too. */
+export const externalDirectory = 'external';
+/** What the application keeps for itself. */
+export const supportDirectory = 'support';
+
+/** An open file in a worker. */
+export interface SyncFile {
+  read(into: Uint8Array, place: { at: number }): number;
+  write(bytes: Uint8Array, place: { at: number }): number;
+  getSize(): number;
+  truncate(size: number): void;
+  close(): void;
+}
 
 declare global {
   interface FileSystemFileHandle {
     /** Replaces a file of that name. */
     move(name: string): Promise<void>;
+    /** Only in a worker. Whoever may write has the file alone. */
+    createSyncAccessHandle(options?: { mode: 'read-only' }): Promise<SyncFile>;
   }
 }
 
@@ -82,18 +97,50 @@ async function write(path: string, content: Blob | BufferSource | string): Promi
 
 /** The names of the files directly in a directory, sorted; none when it is not there. */
 async function list(path: string): Promise<string[]> {
-  const names: string[] = [];
+  const files = (await entries(path)).filter(({ kind }) => kind === 'file');
+  return files.map(({ name }) => name).sort();
+}
+
+/** What lies directly in a directory; nothing when it is not there. */
+async function entries(path: string): Promise<FileSystemHandle[]> {
+  const found: FileSystemHandle[] = [];
   try {
-    for await (const { kind, name } of (await directoryHandle(path)).values()) {
-      if (kind === 'file') names.push(name);
-    }
+    for await (const entry of (await directoryHandle(path)).values()) found.push(entry);
   } catch (error) {
     nothingIfMissing(error);
   }
-  return names.sort();
+  return found;
+}
+
+/** The paths of all files below a directory, however deep. */
+async function walk(path: string): Promise<string[]> {
+  const below = (await entries(path)).map(async ({ kind, name }) =>
+    kind === 'file' ? [`${path}/${name}`] : walk(`${path}/${name}`),
+  );
+  return (await Promise.all(below)).flat();
+}
+
+/** The names of a path from outside; it fails when they could lead out of the directory it is meant for. */
+export function segmentsOf(subPath: string): string[] {
+  const names = subPath.split(/[\\/]/).filter(Boolean);
+  const isAbsolute = /^([\\/]|[a-z]:)/i.test(subPath);
+  if (isAbsolute || names.length === 0 || names.some((name) => name === '.' || name === '..')) {
+    throw new RangeError(`Expected a non-empty relative path without traversal: "${subPath}"`);
+  }
+  return names;
+}
+
+/** A disk that fills up may take a part of the bytes without a word. */
+export function writeWhole(file: SyncFile, bytes: Uint8Array, at: number): void {
+  if (file.write(bytes, { at }) !== bytes.length) {
+    throw new DOMException('No space left on device', 'QuotaExceededError');
+  }
 }
 
 export const deviceFiles = {
+  split,
+  entries,
+  walk,
   directoryHandle,
   fileHandle,
   open,

@@ -5,6 +5,7 @@ import { featureToggles } from '#core/feature-toggle/feature-toggles.ts';
 import { ServerSelectRepository } from '#core/server/server-select-repository.ts';
 import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import { UserXInteractor } from '#core/userx/userx-interactor.ts';
+import { TutorialCacheInteractor } from '#core/tutorial-cache/tutorial-cache-interactor.ts';
 import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import { ClientPlatformDomainService } from '#game/core/client-interaction/client-platform-domain-service.ts';
 import { SoundInteractor } from '#game/core/sound/sound-interactor.ts';
@@ -64,7 +65,7 @@ export function registerBootstrap(it: Registry) {
     (get) =>
       new GameCacheTargetInteractor(
         packagedContent,
-        packagedContent,
+        get(TutorialCacheInteractor),
         () => get(ServerSelectRepository).getSelectedServer()?.gameMap,
         get(GameLaunchInteractor),
         get(GameModeService),
