@@ -1,4 +1,4 @@
-import { FileWorker } from '#platform/files/file-worker.ts';
+import { FileWorker } from '../../src/platform/files/file-worker.ts';
 import type { FileVerifyRequest } from './file-tools-native.ts';
 import type { HashOperations } from './hash.worker.ts';
 import type { UnpackOperations } from './unpack.worker.ts';

@@ -1,11 +1,11 @@
 import { catchError, EMPTY, filter, merge, type Observable, Subject, share } from 'rxjs';
 import * as v from 'valibot';
-import { EventChannel } from '#platform/channels/event-channel.ts';
-import { MethodChannel } from '#platform/channels/method-channel.ts';
+import { EventChannel } from '../../src/platform/channels/event-channel.ts';
+import { MethodChannel } from '../../src/platform/channels/method-channel.ts';
 import {
   MissingPluginException,
   PlatformException,
-} from '#platform/channels/platform-exception.ts';
+} from '../../src/platform/channels/platform-exception.ts';
 
 export interface FileVerifyRequest {
   path: string;

@@ -1,6 +1,6 @@
 import { createCRC32, createSHA256, createXXHash32, type IHasher } from 'hash-wasm';
-import { deviceFiles, type SyncFile } from '#platform/files/device-files.ts';
-import { serveOperations } from '#platform/files/file-worker.ts';
+import { deviceFiles, type SyncFile } from '../../src/platform/files/device-files.ts';
+import { serveOperations } from '../../src/platform/files/file-worker.ts';
 import type { FileVerifyRequest } from './file-tools-native.ts';
 
 const creators = { CRC32: createCRC32, XXHASH32: createXXHash32, SHA256: createSHA256 };

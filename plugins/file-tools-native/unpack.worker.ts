@@ -1,8 +1,8 @@
 import { BlobReader, ZipReader } from '@zip.js/zip.js/lib/zip-core-custom.js';
 import { Decompress } from 'fzstd';
 import { createTarDecoder } from 'modern-tar';
-import { deviceFiles, segmentsOf, writeWhole } from '#platform/files/device-files.ts';
-import { serveOperations } from '#platform/files/file-worker.ts';
+import { deviceFiles, segmentsOf, writeWhole } from '../../src/platform/files/device-files.ts';
+import { serveOperations } from '../../src/platform/files/file-worker.ts';
 
 function placeOf(directory: string, name: string, isPlain: boolean): string {
   if (!isPlain) throw new RangeError(`An archive may hold only files and folders: "${name}"`);

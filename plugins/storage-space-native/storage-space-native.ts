@@ -1,8 +1,8 @@
-import { MethodChannel } from '#platform/channels/method-channel.ts';
+import { MethodChannel } from '../../src/platform/channels/method-channel.ts';
 import {
   MissingPluginException,
   PlatformException,
-} from '#platform/channels/platform-exception.ts';
+} from '../../src/platform/channels/platform-exception.ts';
 
 const channel = 'brenlow.messages.storage_space_native.StorageSpaceNativeApi.freeBytes';
 

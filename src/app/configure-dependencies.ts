@@ -1,5 +1,6 @@
 import { registerAccount } from '#core/account/registrations.ts';
 import { registerAghanimAuth } from '#core/aghanim-auth/registrations.ts';
+import { registerApkIntegrityCheck } from '#core/apk-integrity-check/registrations.ts';
 import { registerAuth } from '#core/auth/registrations.ts';
 import { registerBackgroundImage } from '#core/background-image/registrations.ts';
 import { registerBuildConfig } from '#core/build-config/registrations.ts';
@@ -10,7 +11,10 @@ import { registerDeviceId } from '#core/device-id/registrations.ts';
 import { registerDeviceServices } from '#core/device-services/registrations.ts';
 import { getIt } from '#core/di/get-it.ts';
 import { registerFeatureFlags } from '#core/feature-flags/registrations.ts';
+import { registerFileDownload } from '#core/file-download/registrations.ts';
+import { registerFileIntegrityCheck } from '#core/file-integrity-check/registrations.ts';
 import { registerFiles } from '#core/files/registrations.ts';
+import { registerGameFileDownload } from '#core/game-file-download/registrations.ts';
 import { forgetPlayerAtSignOut, registerGameInitData } from '#core/game-init-data/registrations.ts';
 import { registerHaptic } from '#core/haptic/registrations.ts';
 import { registerHttp } from '#core/http/registrations.ts';
@@ -28,6 +32,7 @@ import { registerStorage } from '#core/storage/registrations.ts';
 import { registerTutorialCache } from '#core/tutorial-cache/registrations.ts';
 import { registerAppUpdate } from '#features/app-update/registrations.ts';
 import { registerSignIn } from '#features/auth/registrations.ts';
+import { registerDirectClient } from '#features/direct-client/registrations.ts';
 import { registerMainFlow } from '#features/main-flow/registrations.ts';
 import { registerSplash } from '#features/splash/registrations.ts';
 import { registerGame } from '#game/registrations.ts';
@@ -67,7 +72,12 @@ export function configureDependencies(firebase: FirebaseApp): Promise<void> {
     registerImage,
     registerBackgroundImage,
     registerFiles,
+    registerFileDownload,
+    registerFileIntegrityCheck,
+    registerGameFileDownload,
+    registerApkIntegrityCheck,
     registerTutorialCache,
+    registerDirectClient,
     registerGame,
     registerAppUpdate,
     registerSplash,

@@ -3,7 +3,7 @@ import { FlowOutlet } from '#core/routing/flow-outlet.tsx';
 import { lazy } from '#core/routing/lazy-page.ts';
 import { fade, zoomPage } from '#core/routing/route-transition.ts';
 import { createCharacterRoutes } from '#features/create-character/create-character-routes.ts';
-import { gameLoadingRoutes } from '#features/game-loading/game-loading-routes.ts';
+import { downloadRoutes } from '#features/download-game-files/download-routes.ts';
 import { gameStartRoutes } from '#features/game-start/game-start-routes.ts';
 import { mainRoutes } from '#features/main/main-routes.ts';
 
@@ -19,8 +19,8 @@ export const mainFlowRoutes = {
   ),
   loading: appRoute(
     'DownloadRouteWrapper',
-    lazy(() => import('#features/game-loading/game-loading-page-wrapper.tsx')),
-    { trackInAnalytics: false, transition: fade(300), routes: gameLoadingRoutes },
+    lazy(() => import('#features/download-game-files/download-page-wrapper.tsx')),
+    { trackInAnalytics: false, transition: fade(300), routes: downloadRoutes },
   ),
   gameStart: appRoute(
     'GameStartRouteWrapper',

@@ -1,14 +1,17 @@
-import { NEVER } from 'rxjs';
+import { filter, map } from 'rxjs';
 import { AccountInteractor } from '#core/account/account-interactor.ts';
 import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import type { Registry } from '#core/di/locator.ts';
+import { GameFileDownloadInteractor } from '#core/game-file-download/game-file-download-interactor.ts';
+import { MainCacheDownloadInteractor } from '#core/game-file-download/main-cache-download-interactor.ts';
 import { registerChooseServer } from '#features/choose-server/registrations.ts';
 import { registerCreateCharacter } from '#features/create-character/registrations.ts';
-import { GameLoadingCubit } from '#features/game-loading/game-loading-cubit.ts';
+import { DownloadGameBloc } from '#features/download-game-files/download-game-bloc.ts';
 import { GameStartAnalyticsInteractor } from '#features/game-start/game-start-analytics-interactor.ts';
 import { GameStartInteractor } from '#features/game-start/game-start-interactor.ts';
 import { GameStartNoticeCubit } from '#features/game-start/game-start-notice-cubit.ts';
 import { registerMain } from '#features/main/registrations.ts';
+import { CacheValidationInteractor } from '#game/core/bootstrap/cache-validation-interactor.ts';
 import { GameCacheTargetInteractor } from '#game/core/bootstrap/game-cache-target-interactor.ts';
 import { GameLaunchInteractor } from '#game/core/bootstrap/game-launch-interactor.ts';
 import { FtueInteractor } from '#game/features/ftue/domain/ftue-interactor.ts';
@@ -26,12 +29,22 @@ export function registerMainFlow(it: Registry) {
     FtueProgressInteractor,
   ]);
   it.lazySingleton(GameStartAnalyticsInteractor, [AnalyticsInteractor, AccountInteractor]);
-  // Not built yet: the percentages of GameFileDownloadInteractor while it downloads
-  it.factory(GameStartNoticeCubit, () => new GameStartNoticeCubit(NEVER));
-  it.factory(GameLoadingCubit, [
-    GameStartInteractor,
+  it.factory(
+    GameStartNoticeCubit,
+    (get) =>
+      new GameStartNoticeCubit(
+        get(GameFileDownloadInteractor).state.pipe(
+          filter(({ kind }) => kind === 'downloading'),
+          map(({ progressPercent }) => progressPercent),
+        ),
+      ),
+  );
+  it.factory(DownloadGameBloc, [
+    MainCacheDownloadInteractor,
     GameLaunchInteractor,
     GameCacheTargetInteractor,
+    CacheValidationInteractor,
+    GameStartInteractor,
   ]);
   it.factory(NavigationCubit, [
     GameStartInteractor,

@@ -1,10 +1,10 @@
 import { NEVER } from 'rxjs';
 import { expect, onTestFinished, test } from 'vitest';
 import { getIt } from '#core/di/get-it.ts';
+import { FileIntegrityInteractor } from '#core/file-integrity-check/file-integrity-interactor.ts';
 import { accountUid, startApp } from '#test/start-app.ts';
 import { listedServer } from '#test/test-server.ts';
 import { MainCubit } from './main-cubit.ts';
-import { gameFilesCheck } from './registrations.ts';
 
 const character = { username: 'Ana_Lima', sex: 'female', account_key: 'key', char_id: 12.9 };
 
@@ -67,9 +67,9 @@ test('files that were ready are not ready after a failed check, and the way goes
     invalidateCache() {},
     async fetchFileHashes() {},
     async verifyLocalFiles() {},
-    getDownloadListFiles: () => [],
+    getDownloadListFiles: () => ({ files: [] }),
   };
-  const { main } = await open({ standIns: [[gameFilesCheck, files]] });
+  const { main } = await open({ standIns: [[FileIntegrityInteractor, files]] });
   expect(await Promise.all([main.preparePlay('en'), main.preparePlay('en')])).toEqual([
     true,
     false,

@@ -1,4 +1,3 @@
-import type { Observable } from 'rxjs';
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import type { AnalyticsUserDataRepository } from '#core/analytics/analytics-user-data-repository.ts';
@@ -8,6 +7,7 @@ import type { CharacterRepository } from '#core/character/character-repository.t
 import { type AppError, ResponseContentError } from '#core/error/app-error.ts';
 import { safeCall } from '#core/error/safe-call.ts';
 import { toAppError } from '#core/error/to-app-error.ts';
+import type { FileIntegrityInteractor } from '#core/file-integrity-check/file-integrity-interactor.ts';
 import type {
   GameAccessDenied,
   GameAccessInteractor,
@@ -51,22 +51,12 @@ export interface MainState {
   accessDenial?: GameAccessDenied;
 }
 
-/** What Play needs of the check of the game's files. */
-export interface GameFilesCheck {
-  readonly verifyProgressStream: Observable<{ verified: number; total: number }>;
-  invalidateCache(): void;
-  fetchFileHashes(source: string): Promise<unknown>;
-  verifyLocalFiles(source: string): Promise<unknown>;
-  getDownloadListFiles(source: string): Promise<readonly unknown[]> | readonly unknown[];
-  deleteCacheFiles(source: string): Promise<unknown>;
-}
-
 /** The main screen: it finds the account's server and prepares the entry into the game. */
 export class MainCubit extends BaseBloc<MainState> {
   constructor(
     private readonly accountStore: AccountStoreRepository,
     private readonly servers: ServerSyncInteractor,
-    private readonly files: GameFilesCheck,
+    private readonly files: FileIntegrityInteractor,
     private readonly characters: CharacterRepository,
     private readonly initData: GameInitDataInteractor,
     private readonly analytics: AnalyticsInteractor,
@@ -288,7 +278,7 @@ export class MainCubit extends BaseBloc<MainState> {
       await this.files.fetchFileHashes(source);
       this.#set({ status: 'verifyingGameFiles' });
       await this.files.verifyLocalFiles(source);
-      const areFilesReady = (await this.files.getDownloadListFiles(source)).length === 0;
+      const areFilesReady = this.files.getDownloadListFiles().files.length === 0;
       // What was derived from the old files goes before they change.
       if (!areFilesReady) await this.files.deleteCacheFiles(source);
       this.#set({ status: 'ready', areFilesReady, verificationProgress: undefined });

@@ -1,4 +1,5 @@
 import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import { ApkIntegrityCheckInteractor } from '#core/apk-integrity-check/apk-integrity-check-interactor.ts';
 import { AppsflyerSdkService } from '#core/appsflyer/appsflyer-sdk-service.ts';
 import { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
 import { AuthRepository } from '#core/auth/auth-repository.ts';
@@ -43,7 +44,12 @@ export function registerSplash(it: Registry) {
     AppsflyerSdkService,
     TikTokInteractor,
   ]);
-  it.factory(SplashApkUpdateDomainService);
+  it.factory(SplashApkUpdateDomainService, [
+    ApkIntegrityCheckInteractor,
+    AnalyticsInteractor,
+    named.flavor,
+    named.checkApk,
+  ]);
   it.lazySingleton(SplashNotificationPermissionInteractor, [
     AuthRepository,
     SharedPrefsService,

@@ -18,7 +18,7 @@ export const device: DeviceFeature = (phone) => ({
     'brenlow/ime_insets/config': { usesNativeInsets: () => false },
     device_info: deviceInfo,
     google_api_availability: { checkPlayServicesAvailability: () => 'success' },
-    package_info: packageInfo,
+    package_info: packageInfo(phone),
     permissions: permissions(phone),
     system_ui: systemUi,
     udid: { get: () => '0b6f3a52-7c1e-4d8a-9f20-3e5d7a914c68' },
@@ -55,14 +55,14 @@ const deviceInfo: Methods = {
   }),
 };
 
-const packageInfo: Methods = {
+const packageInfo = (device: Device): Methods => ({
   get: () => ({
     appName: 'Tavermo',
     packageName: 'example.tavermo.launcher',
     version: '1.0.0',
-    buildNumber: '100',
+    buildNumber: String(device.state.installedBuild ?? 100),
   }),
-};
+});
 
 /** The player allows whatever the application asks for, unless the device was set otherwise. */
 const permissions = (device: Device): Methods => ({

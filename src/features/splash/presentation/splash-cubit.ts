@@ -1,6 +1,7 @@
 import { defer, firstValueFrom, timeout } from 'rxjs';
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import type { LastApkFileInfo } from '#core/apk-integrity-check/last-apk-file-info.ts';
 import type { DataSyncInteractor } from '#core/auth/data-sync-interactor.ts';
 import type { BackgroundImageInteractor } from '#core/background-image/background-image-interactor.ts';
 import { BaseBloc } from '#core/bloc/base-bloc.ts';
@@ -94,6 +95,11 @@ export class SplashCubit extends BaseBloc<SplashState> {
       if (result.kind === 'openMain') await this.#prepare();
       else this.safeEmit(result);
     });
+  }
+
+  async installSelectedBuild(build: LastApkFileInfo): Promise<void> {
+    if (this.state.kind === 'softUpdateAvailable')
+      await this.#update(() => this.apk.installBuild(build));
   }
 
   async openStoreForUpdate(): Promise<void> {

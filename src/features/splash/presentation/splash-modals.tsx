@@ -2,9 +2,9 @@ import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
 import type { AppError } from '#core/error/app-error.ts';
 import { uiMessage } from '#core/error/ui-message.ts';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
-import { AppUtils } from '#core/number/app-utils.ts';
 import { AppDialogMessage } from '#shared/widgets/app-dialog/app-dialog-message.tsx';
 import { AppDialogNotice } from '#shared/widgets/app-dialog/app-dialog-notice.tsx';
+import { InsufficientStorageDialog } from '#shared/widgets/app-dialog/insufficient-storage-dialog.tsx';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { DialogActionButton } from '#shared/widgets/buttons/dialog-action-button.tsx';
 import { SplashCubit } from './splash-cubit.ts';
@@ -95,17 +95,6 @@ export function InsufficientStorageApkModalPage(props: {
   requiredBytes: number;
   availableBytes: number;
 }) {
-  const [texts, cubit] = [useLocalizations(), useBloc(SplashCubit)];
-  return (
-    <AppDialogMessage
-      dim="overGame"
-      title={texts.insufficientStorageTitle}
-      message={texts.insufficientStorageDescription(
-        AppUtils.formatFileSize(props.requiredBytes),
-        AppUtils.formatFileSize(props.availableBytes),
-      )}
-      primaryText={texts.retryAction}
-      onPrimary={() => void cubit.retryInstallApk()}
-    />
-  );
+  const cubit = useBloc(SplashCubit);
+  return <InsufficientStorageDialog {...props} onRetry={() => void cubit.retryInstallApk()} />;
 }

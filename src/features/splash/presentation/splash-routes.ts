@@ -20,6 +20,10 @@ export const splashRoutes = {
   error: appModalRoute('SplashErrorModalRoute', lazy(modal('SplashErrorModalPage'))),
   forceUpdate: appModalRoute('ForceUpdateModalRoute', lazy(modal('ForceUpdateModalPage'))),
   softUpdate: appModalRoute('SoftUpdateModalRoute', lazy(modal('SoftUpdateModalPage'))),
+  versionSelect: appModalRoute(
+    'ApkVersionSelectModalRoute',
+    lazy(() => import('./apk-version-select-modal-page.tsx')),
+  ),
   notifications: appModalRoute(
     'NotificationPermissionModalRoute',
     lazy(modal('NotificationPermissionModalPage')),

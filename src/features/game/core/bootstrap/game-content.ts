@@ -1,4 +1,4 @@
-import { type Observable, of } from 'rxjs';
+import type { Observable } from 'rxjs';
 
 /** The game's own files, as the client needs them for a server. */
 export interface MainCache {
@@ -13,11 +13,3 @@ export interface TutorialPack {
   /** Callers share one installation; it fails with what went wrong. */
   ensureReady(): Promise<void>;
 }
-
-/** Nothing is downloaded or unpacked yet: the client finds all it needs in its own package. */
-export const packagedContent: MainCache & TutorialPack = {
-  isReady: true,
-  readyStream: of(true),
-  async recheck() {},
-  async ensureReady() {},
-};

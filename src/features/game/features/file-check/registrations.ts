@@ -1,13 +1,12 @@
+import { FileIntegrityInteractor } from '#core/file-integrity-check/file-integrity-interactor.ts';
 import { appModalRoute } from '#core/routing/app-route.ts';
 import { lazy } from '#core/routing/lazy-page.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { statusOf } from '#game/core/host/game-status-cubit.ts';
-import { FileIntegrityInteractor } from './domain/file-integrity-interactor.ts';
 import { FileCheckCubit } from './presentation/file-check-cubit.ts';
 
 export const fileCheck: GameFeature = {
   register(it) {
-    it.lazySingleton(FileIntegrityInteractor);
     it.factory(FileCheckCubit, [FileIntegrityInteractor]);
   },
   routes: [

@@ -1,6 +1,6 @@
 import { Subject } from 'rxjs';
 import { expect, test } from 'vitest';
-import type { FileCheckEvent } from '../domain/file-integrity-interactor.ts';
+import type { FileCheckEvent } from '#core/file-integrity-check/file-integrity-interactor.ts';
 import { FileCheckCubit } from './file-check-cubit.ts';
 
 test('the first file that fails decides, until the next reset', async () => {

@@ -1,5 +1,5 @@
 import { BaseBloc } from '#core/bloc/base-bloc.ts';
-import type { FileIntegrityInteractor } from '../domain/file-integrity-interactor.ts';
+import type { FileIntegrityInteractor } from '#core/file-integrity-check/file-integrity-interactor.ts';
 
 interface FileCheckState {
   status: 'idle' | 'passed' | 'failed';

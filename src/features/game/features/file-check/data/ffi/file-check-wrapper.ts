@@ -1,10 +1,10 @@
 import { getIt } from '#core/di/get-it.ts';
+import { FileIntegrityInteractor } from '#core/file-integrity-check/file-integrity-interactor.ts';
 import {
   ClientCallable,
   ClientCallableClass,
 } from '#game/core/client-interaction/client-callable.ts';
 import { text } from '#game/core/client-interaction/parameter.ts';
-import { FileIntegrityInteractor } from '../../domain/file-integrity-interactor.ts';
 
 @ClientCallableClass('fileCheck')
 export class FileCheckWrapper {

@@ -1,0 +1,23 @@
+import * as v from 'valibot';
+import { isDownloadUrl } from '#core/files/download-url.ts';
+
+const truncated = v.pipe(v.number(), v.transform(Math.trunc));
+
+export const apkFileInfo = v.object({
+  versionName: v.string(),
+  versionCode: truncated,
+  fileName: v.pipe(v.string(), v.regex(/^[^/\\]+\.apk$/, 'Expected a bare name ending in ".apk"')),
+  fileSize: truncated,
+  fileUrl: v.pipe(v.string(), v.check(isDownloadUrl, 'Expected an https address without a login')),
+  crc32Hash: v.string(),
+  rollout: v.nullish(v.object({ enabled: v.boolean(), percentage: truncated, salt: v.string() })),
+});
+
+/** One published package of the application. */
+export type LastApkFileInfo = v.InferOutput<typeof apkFileInfo>;
+
+/** The build's own number stands in its file's name; the package's code may differ by processor. */
+export function launcherVersionCodeOf({ fileName, versionCode }: LastApkFileInfo): number {
+  const code = Number(/_b([1-9]\d*)\.apk$/.exec(fileName)?.[1]);
+  return Number.isSafeInteger(code) ? code : versionCode;
+}
