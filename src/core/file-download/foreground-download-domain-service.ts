@@ -36,7 +36,7 @@ export class ForegroundDownloadDomainService extends Loggable {
       const [furthest] = [...groups.values()]
         .filter(({ kind }) => kind === 'downloading')
         .sort((a, b) => b.downloadedBytes - a.downloadedBytes);
-      if (!furthest) return void this.#stop();
+      if (!furthest) return void this.#stop().catch(this.#warn);
       this.#wanted = this.#notificationOf(furthest);
       if (this.#rest === undefined) this.#change();
     });
@@ -44,7 +44,7 @@ export class ForegroundDownloadDomainService extends Loggable {
 
   async dispose(): Promise<void> {
     this.#subscription?.unsubscribe();
-    await this.#stop();
+    await this.#stop().catch(() => {});
   }
 
   #change(): void {
@@ -63,7 +63,7 @@ export class ForegroundDownloadDomainService extends Loggable {
     if (!this.#shown) return;
     clearTimeout(this.#rest);
     this.#rest = this.#shown = this.#wanted = undefined;
-    await this.notifications.stopForeground().catch(this.#warn);
+    await this.notifications.stopForeground();
   }
 
   readonly #warn = (error: unknown) =>

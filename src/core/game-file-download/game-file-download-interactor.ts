@@ -58,9 +58,9 @@ export class GameFileDownloadInteractor extends Loggable {
     await this.#unpacking;
   }
 
-  async dispose(): Promise<void> {
+  dispose(): void {
     this.#completions.unsubscribe();
-    await this.stopDownloadGameFile();
+    this.#isStopped = true;
   }
 
   #onCompleted(path: string): void {
