@@ -9,6 +9,7 @@ import { cinematic } from './features/cinematic/registrations.ts';
 import { dialog } from './features/dialog/registrations.ts';
 import { fileCheck } from './features/file-check/registrations.ts';
 import { ftue } from './features/ftue/registrations.ts';
+import { halloween } from './features/halloween/registrations.ts';
 import { hud } from './features/hud/registrations.ts';
 import { mapOverlay } from './features/map-overlay/registrations.ts';
 import { menu } from './features/menu/registrations.ts';
@@ -39,6 +40,7 @@ export const features: readonly GameFeature[] = [
   dialog,
   fileCheck,
   ftue,
+  halloween,
   hud,
   mapOverlay,
   menu,

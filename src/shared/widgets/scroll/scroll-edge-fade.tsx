@@ -1,10 +1,8 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps } from 'react';
 import { classNames } from '../class-names.ts';
 import styles from './scroll-edge-fade.module.css';
 
-interface ScrollEdgeFadeProps {
-  children: ReactNode;
-  className?: string;
+interface ScrollEdgeFadeProps extends Omit<ComponentProps<'div'>, 'style'> {
   axis?: 'vertical' | 'horizontal';
   startFade?: number;
   endFade?: number;
@@ -17,9 +15,11 @@ export function ScrollEdgeFade({
   axis = 'vertical',
   startFade = 23,
   endFade = 47,
+  ...props
 }: ScrollEdgeFadeProps) {
   return (
     <div
+      {...props}
       className={classNames(styles[axis], className)}
       style={{ '--start-fade': `${startFade}px`, '--end-fade': `${endFade}px` }}
     >

@@ -16,15 +16,26 @@ export abstract class ClientService extends Loggable {
   protected async callClient(
     method: string,
     args?: readonly ClientValue[],
-    failureMessage = `[${this.namespace}] error ${method}`,
+    failureMessage?: string,
   ): Promise<void> {
+    await this.tryCallClient(method, args, failureMessage);
+  }
+
+  /** The same, for a caller who waits for an answer: tells whether the call was handed over. */
+  protected async tryCallClient(
+    method: string,
+    args?: readonly ClientValue[],
+    failureMessage = `[${this.namespace}] error ${method}`,
+  ): Promise<boolean> {
     try {
       await this.client.callMethod(`${this.namespace}:${method}`, args);
+      return true;
     } catch (error) {
       this.logHandle(
         new ClientInteractionNonFatalException(error, this.namespace, method),
         failureMessage,
       );
+      return false;
     }
   }
 }

@@ -1,0 +1,15 @@
+import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { ClientService } from '#game/core/client-interaction/client-service.ts';
+
+export class HalloweenHubService extends ClientService {
+  protected override readonly logSource = 'halloweenHub';
+
+  constructor(client: ClientInteraction) {
+    super(client, 'halloweenHub');
+  }
+
+  call(method: 'onOpen' | 'onTabOpen' | 'requestInfo' | 'onAction', id?: number): Promise<void> {
+    this.logDebug(`[halloweenHub] ${method}${id === undefined ? '' : `: [${id}]`}`);
+    return this.callClient(method, id === undefined ? undefined : [id]);
+  }
+}
