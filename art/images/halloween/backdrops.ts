@@ -1,10 +1,51 @@
-import { box, cord, family, flip, groundShadow, line, oval, pair, patch, picture, place, shape, solid, star, turn, within } from '../../parts/drawing.ts';
+import {
+  box,
+  cord,
+  family,
+  flip,
+  groundShadow,
+  line,
+  oval,
+  pair,
+  patch,
+  picture,
+  place,
+  shape,
+  solid,
+  star,
+  turn,
+  within,
+} from '../../parts/drawing.ts';
 import { complexions, figure, hairColours, type Person } from '../../parts/figure.ts';
 import { emblem } from '../../parts/glyph.ts';
 import { ink, paper, type Tone, tones } from '../../parts/palette.ts';
-import { bat, chance, coast, faded, ghost, glow, hills, type Light, lights, mansion, pumpkin, sky, stage, times, woods } from '../../parts/scenery.ts';
+import {
+  bat,
+  chance,
+  coast,
+  faded,
+  ghost,
+  glow,
+  hills,
+  type Light,
+  lights,
+  mansion,
+  pumpkin,
+  sky,
+  stage,
+  times,
+  woods,
+} from '../../parts/scenery.ts';
 import { skull } from '../../parts/skull.ts';
-import { cauldron, cobweb, hellCar, pumpkinHead, sweet, twinkle, witch } from '../../parts/spooky.ts';
+import {
+  cauldron,
+  cobweb,
+  hellCar,
+  pumpkinHead,
+  sweet,
+  twinkle,
+  witch,
+} from '../../parts/spooky.ts';
 import { vehicle } from '../../parts/vehicle.ts';
 import { fedora, sunglasses } from '../../parts/wear.ts';
 
@@ -12,12 +53,31 @@ import { fedora, sunglasses } from '../../parts/wear.ts';
 
 const { black, gold, green, orange, purple, red, steel, white } = tones;
 const { haunted, night } = lights;
-const poison: Light = { ...haunted, sky: ['#081a2a', '#12484e', '#4fa05a'], far: '#1b5550', near: '#12343e', ground: '#0e2630', orb: '#e4ffc0' };
-const blood: Light = { ...haunted, sky: ['#1c0820', '#6a1634', '#f0663a'], far: '#64203e', near: '#38142f', ground: '#260e26', orb: '#ffb98a' };
+const poison: Light = {
+  ...haunted,
+  sky: ['#081a2a', '#12484e', '#4fa05a'],
+  far: '#1b5550',
+  near: '#12343e',
+  ground: '#0e2630',
+  orb: '#e4ffc0',
+};
+const blood: Light = {
+  ...haunted,
+  sky: ['#1c0820', '#6a1634', '#f0663a'],
+  far: '#64203e',
+  near: '#38142f',
+  ground: '#260e26',
+  orb: '#ffb98a',
+};
 
 const bats = (x: number, y: number, count: number) =>
   times(count, (at) =>
-    place(x + chance(at + x) * 380 - 190, y + chance(at + y + 3) * 200 - 100, 0.4 + chance(at) * 0.5, bat(chance(at + 8) - 0.6)),
+    place(
+      x + chance(at + x) * 380 - 190,
+      y + chance(at + y + 3) * 200 - 100,
+      0.4 + chance(at) * 0.5,
+      bat(chance(at + 8) - 0.6),
+    ),
   );
 
 const stand = (x: number, y: number, scale: number, person: Person) =>
@@ -33,7 +93,9 @@ const wheel = [
   line(oval(0, 0, 150), 6, purple.base),
   times(24, (at) => turn(at * 15, 0, 0, patch(oval(0, -250, 7), gold.light))),
   cord('M-130 400L0 0l130 400', 16, purple.dark, 5),
-  times(12, (at) => lantern(250 * Math.sin((at * Math.PI) / 6), 62 + 250 * Math.cos((at * Math.PI) / 6), 0.29)),
+  times(12, (at) =>
+    lantern(250 * Math.sin((at * Math.PI) / 6), 62 + 250 * Math.cos((at * Math.PI) / 6), 0.29),
+  ),
   place(0, 0, 0.7, skull),
 ].join('');
 
@@ -44,7 +106,11 @@ function tent(tone: Tone) {
     shape('M0-126q-10 80-56 126H56Q10-46 0-126z', gold.base, 6),
     line('M0-270v-56', 6),
     shape('M0-326l56 14-56 16z', green.base, 5),
-    solid('M0-276Q-60-170-184-130q46 30 92 0 46 30 92 0 46 30 92 0 46 30 92 0Q60-170 0-276z', tone, { outline: 6, on: place(0, 24, 1, stripes) }),
+    solid(
+      'M0-276Q-60-170-184-130q46 30 92 0 46 30 92 0 46 30 92 0 46 30 92 0Q60-170 0-276z',
+      tone,
+      { outline: 6, on: place(0, 24, 1, stripes) },
+    ),
   ].join('');
 }
 
@@ -67,13 +133,19 @@ const fire = (x: number, y: number, scale: number) =>
     y,
     scale,
     glow(0, -70, 170, orange.base),
-    shape('M0 0C-90 0-80-80-50-120q4 30 20 36C-40-140-10-180 20-210 10-150 74-130 70-60 68-20 40 0 0 0z', orange.base, 6),
+    shape(
+      'M0 0C-90 0-80-80-50-120q4 30 20 36C-40-140-10-180 20-210 10-150 74-130 70-60 68-20 40 0 0 0z',
+      orange.base,
+      6,
+    ),
     patch('M0-6C-44-6-44-50-26-72q8 18 16 16 0-40 22-62c0 40 30 46 28 78Q36-6 0-6z', gold.base),
     patch(oval(0, -26, 16, 19), gold.light),
   );
 
 const brazier = (x: number, y: number) =>
-  fire(x, y - 130, 0.7) + cord(`M${x} ${y}v-110`, 16, steel.dark) + solid(`M${x - 62} ${y - 140}h124q-10 50-62 50t-62-50z`, steel, { depth: 7 });
+  fire(x, y - 130, 0.7) +
+  cord(`M${x} ${y}v-110`, 16, steel.dark) +
+  solid(`M${x - 62} ${y - 140}h124q-10 50-62 50t-62-50z`, steel, { depth: 7 });
 
 const arches = times(11, (at) => {
   const x = at * 190 - 40;
@@ -101,7 +173,13 @@ const scenes: Record<string, [Light, ...string[]]> = {
     lantern(790, 830, 0.34),
     bats(1330, 170, 4),
   ],
-  bay: [night, coast(night, 60, 0, [1600, 200, 120]), bats(1560, 200, 6), place(1745, 400, 0.7, turn(12, 0, 0, ghost())), lantern(1790, 700, 0.5)],
+  bay: [
+    night,
+    coast(night, 60, 0, [1600, 200, 120]),
+    bats(1560, 200, 6),
+    place(1745, 400, 0.7, turn(12, 0, 0, ghost())),
+    lantern(1790, 700, 0.5),
+  ],
   witching_hours: [
     poison,
     woods(poison, 40, 0, [1540, 300, 200]),
@@ -130,7 +208,13 @@ const scenes: Record<string, [Light, ...string[]]> = {
     line(oval(1300, 760, 620, 80), 8, red.dark),
     brazier(720, 780),
     brazier(1080, 760),
-    place(1520, 250, 1, pair(0, turn(12, 0, 0, emblem('sword', 0, 0, 250, blood.sky[0]))), place(0, -20, 0.9, skull)),
+    place(
+      1520,
+      250,
+      1,
+      pair(0, turn(12, 0, 0, emblem('sword', 0, 0, 250, blood.sky[0]))),
+      place(0, -20, 0.9, skull),
+    ),
     stand(1350, 770, 0.6, pumpkinHead(red)),
     flip(1680, stand(1680, 770, 0.6, { ...pumpkinHead(black), hat: place(0, 150, 1.5, skull) })),
   ],

@@ -1,4 +1,20 @@
-import { box, cord, family, flip, line, oval, pair, patch, picture, place, shape, solid, star, turn, within } from '../../parts/drawing.ts';
+import {
+  box,
+  cord,
+  family,
+  flip,
+  line,
+  oval,
+  pair,
+  patch,
+  picture,
+  place,
+  shape,
+  solid,
+  star,
+  turn,
+  within,
+} from '../../parts/drawing.ts';
 import { ink, paper, type Tone, tone, tones } from '../../parts/palette.ts';
 import { plate } from '../../parts/plate.ts';
 import { bat, chance, faded, ghost, pumpkin, times } from '../../parts/scenery.ts';
@@ -28,11 +44,15 @@ const padlock = (width: number, height: number) =>
     ),
   );
 
-const tick = cord('M40 108l42 44 80-100', 30, green.base, 10) + line('M40 102l42 42 76-94', 8, green.light);
+const tick =
+  cord('M40 108l42 44 80-100', 30, green.base, 10) + line('M40 102l42 42 76-94', 8, green.light);
 
 const card = (material: Tone, width: number, height: number, y = height * 0.45) =>
   plate(material, width, height, width / 2, y) +
-  within(box(8, 8, width - 16, height - 16, 16), place(8, 8, 1, cobweb(110, `${material.light}70`)));
+  within(
+    box(8, 8, width - 16, height - 16, 16),
+    place(8, 8, 1, cobweb(110, `${material.light}70`)),
+  );
 
 const slots = { bg: dusk, bg_claimable: green, bg_special: purple, bg_special_gold: gold };
 
@@ -43,7 +63,10 @@ const basket = [
   place(-46, -70, 0.62, turn(-50, 0, 0, sweet(pink))),
   place(50, -72, 0.62, turn(40, 0, 0, sweet(teal))),
   place(0, -84, 0.6, turn(80, 0, 0, sweet(purple))),
-  within(box(-130, -130, 260, 260), place(0, 104, 0.84, pumpkin(0), within(box(-92, -160, 184, 150), pumpkin()))),
+  within(
+    box(-130, -130, 260, 260),
+    place(0, 104, 0.84, pumpkin(0), within(box(-92, -160, 184, 150), pumpkin())),
+  ),
   pair(0, solid('M0-58C20-96 66-92 58-62 50-42 24-48 0-58z', purple, { depth: 5, outline: 6 })),
   shape(oval(0, -58, 13), purple.light, 6),
 ].join('');
@@ -66,15 +89,32 @@ const specialCard = (material: Tone) =>
   picture(
     398,
     476,
-    turn(5, 199, 238, place(24, 18, 1, card(material, 350, 440, 160), patch(box(12, 316, 326, 112, 14), ink, 0.4))),
+    turn(
+      5,
+      199,
+      238,
+      place(24, 18, 1, card(material, 350, 440, 160), patch(box(12, 316, 326, 112, 14), ink, 0.4)),
+    ),
   );
 
 const board = 'M24 26L1660 8l18 580-1668 16z';
 const arrow = 'M10 60Q60 40 116 62M84 26l36 37-42 28';
 
 const pieces = {
-  graffiti_cross: picture(253, 209, faded(0.75, spray('M40 36Q130 90 210 172M200 30Q120 96 56 176', pink.dark, 18), line('M84 146v48M186 150v38', 6, pink.dark))),
-  graffiti_star: picture(213, 208, turn(-14, 106, 110, spray('M50 184L106 30l54 156L26 88l162-2z', purple.base, 10))),
+  graffiti_cross: picture(
+    253,
+    209,
+    faded(
+      0.75,
+      spray('M40 36Q130 90 210 172M200 30Q120 96 56 176', pink.dark, 18),
+      line('M84 146v48M186 150v38', 6, pink.dark),
+    ),
+  ),
+  graffiti_star: picture(
+    213,
+    208,
+    turn(-14, 106, 110, spray('M50 184L106 30l54 156L26 88l162-2z', purple.base, 10)),
+  ),
   graffiti_claim_arrows: picture(
     585,
     192,
@@ -82,13 +122,39 @@ const pieces = {
     turn(-32, 60, 150, place(20, 116, 0.62, spray(arrow, slime, 14))),
     spray('M170 142q200-14 390-4M250 166q140-10 250-4', slime, 8),
   ),
-  header_arrow: picture(234, 271, spray('M30 30q70 0 60 60t-50 20q-10-50 60-30M40 120q-10 70 36 104M36 226l46 4-6-46', slime, 9)),
-  header_crown: picture(143, 151, turn(12, 72, 90, solid('M26 124L14 56l34 26 24-46 24 46 34-26-12 68z', gold, { depth: 7, outline: 7 }), shape(oval(72, 102, 10), purple.base, 4))),
+  header_arrow: picture(
+    234,
+    271,
+    spray('M30 30q70 0 60 60t-50 20q-10-50 60-30M40 120q-10 70 36 104M36 226l46 4-6-46', slime, 9),
+  ),
+  header_crown: picture(
+    143,
+    151,
+    turn(
+      12,
+      72,
+      90,
+      solid('M26 124L14 56l34 26 24-46 24 46 34-26-12 68z', gold, { depth: 7, outline: 7 }),
+      shape(oval(72, 102, 10), purple.base, 4),
+    ),
+  ),
   header_swirl_mask: picture(
     1073,
     218,
     times(5, (at) =>
-      faded(1 - at * 0.18, place(90 + at * 215, at % 2 ? 70 : 150, 1, line('M0 0a14 14 0 0 1 28 0 30 30 0 0 1-60 0 48 48 0 0 1 96 0 66 66 0 0 1-132 0 84 84 0 0 1 168 0', 15, '#fff'))),
+      faded(
+        1 - at * 0.18,
+        place(
+          90 + at * 215,
+          at % 2 ? 70 : 150,
+          1,
+          line(
+            'M0 0a14 14 0 0 1 28 0 30 30 0 0 1-60 0 48 48 0 0 1 96 0 66 66 0 0 1-132 0 84 84 0 0 1 168 0',
+            15,
+            '#fff',
+          ),
+        ),
+      ),
     ),
   ),
   info_button: picture(
@@ -98,10 +164,22 @@ const pieces = {
     solid(oval(40, 40, 35), gold, { depth: 5, outline: 6 }),
     line('M29 31q2-12 13-11t9 13q-2 5-10 9v4M41 59v.5', 8),
   ),
-  clock: picture(48, 52, shape(oval(24, 28, 21), ink, 4), shape(oval(24, 24, 21), orange.base, 4), shape(oval(24, 24, 14), paper, 2), line('M24 15v10l7 4', 4)),
+  clock: picture(
+    48,
+    52,
+    shape(oval(24, 28, 21), ink, 4),
+    shape(oval(24, 24, 21), orange.base, 4),
+    shape(oval(24, 24, 14), paper, 2),
+    line('M24 15v10l7 4', 4),
+  ),
   timer_plate_base: picture(642, 75, shape(strip(642, 75), deep, 6)),
   timer_plate_accent_mask: picture(642, 75, patch('M18 7h8l-10 55H627l-1 6H8z', '#fff')),
-  next_reward_plate: picture(738, 74, shape(strip(738, 74), deep, 6), line('M22 11H725l-9 52H13z', 3, purple.base)),
+  next_reward_plate: picture(
+    738,
+    74,
+    shape(strip(738, 74), deep, 6),
+    line('M22 11H725l-9 52H13z', 3, purple.base),
+  ),
   level_requirement_bg: picture(
     693,
     115,
@@ -119,7 +197,9 @@ const pieces = {
     solid('M14 12L476 5l26 86-30 82H330q-6 14-14 0H130q-10 16-20 0L5 176z', orange, {
       depth: 8,
       outline: 7,
-      on: place(500, 0, 1, turn(90, 0, 0, cobweb(150, orange.dark))) + patch(oval(82, 90, 62), gold.base, 0.6),
+      on:
+        place(500, 0, 1, turn(90, 0, 0, cobweb(150, orange.dark))) +
+        patch(oval(82, 90, 62), gold.base, 0.6),
     }),
   ),
   lock: padlock(64, 72),
@@ -156,7 +236,13 @@ const pieces = {
       depth: 10,
       on: [
         times(5, (at) => line(`M0 ${96 + at * 92}l1700-14`, 4, dusk.dark)),
-        times(14, (at) => line(`M${chance(at) * 1500} ${50 + chance(at + 20) * 400}q60-10 140 0`, 3, `${dusk.light}50`)),
+        times(14, (at) =>
+          line(
+            `M${chance(at) * 1500} ${50 + chance(at + 20) * 400}q60-10 140 0`,
+            3,
+            `${dusk.light}50`,
+          ),
+        ),
         patch('M0 472l1700-14v200H0z', deep, 0.8),
         place(24, 26, 1, cobweb(170, `${dusk.light}b0`)),
         place(1150, 90, 0.6, turn(14, 0, 0, bat(-0.3))),
@@ -164,15 +250,33 @@ const pieces = {
     }),
   ),
   anomaly_coin: picture(174, 174, coin(tone(dusk.base, dusk.dark, deep), faded(0.2, pumpkin(0)))),
-  anomaly_coin_found: picture(180, 176, coin(tone(gold.light, gold.base, purple.dark), pumpkin()), twinkle(152, 28, 22)),
+  anomaly_coin_found: picture(
+    180,
+    176,
+    coin(tone(gold.light, gold.base, purple.dark), pumpkin()),
+    twinkle(152, 28, 22),
+  ),
   special_reward_card_bg: specialCard(purple),
   special_reward_card_bg_ready: specialCard(orange),
-  special_reward_card_rays: picture(400, 399, patch(star(196, 196, 168, 14, 0.6), purple.light, 0.45)),
-  shop_slot_bg: picture(264, 368, card(dusk, 264, 368), patch(box(12, 274, 240, 82, 14), ink, 0.55)),
+  special_reward_card_rays: picture(
+    400,
+    399,
+    patch(star(196, 196, 168, 14, 0.6), purple.light, 0.45),
+  ),
+  shop_slot_bg: picture(
+    264,
+    368,
+    card(dusk, 264, 368),
+    patch(box(12, 274, 240, 82, 14), ink, 0.55),
+  ),
 };
 
 export default {
   ...family('halloween_*.webp', pieces, (drawn) => drawn),
-  ...family('halloween_reward_slot_*.webp', slots, (material) => picture(312, 396, card(material, 312, 396))),
-  ...family('halloween_rating_gift_*.webp', ratingGifts, (wrapping) => picture(196, 196, place(98, 102, 0.8, gift(...wrapping)))),
+  ...family('halloween_reward_slot_*.webp', slots, (material) =>
+    picture(312, 396, card(material, 312, 396)),
+  ),
+  ...family('halloween_rating_gift_*.webp', ratingGifts, (wrapping) =>
+    picture(196, 196, place(98, 102, 0.8, gift(...wrapping))),
+  ),
 };

@@ -1,7 +1,7 @@
 import { ok, type Routes } from '../../server/route.ts';
 import { pictureUrl } from '../pictures/back-end.ts';
 
-type Entry = readonly [title: string, picture: string, rarity: string];
+type Entry = readonly [title: string, picture: string, rarity: string, description?: string];
 
 /** By the code of the reward's type, then by its id. Currencies have no entries. */
 const entries: Record<string, Record<string, Entry>> = {
@@ -12,17 +12,35 @@ const entries: Record<string, Record<string, Entry>> = {
     1921: ['Wings', 'accessories/wings', 'legendary'],
     1922: ['Guitar', 'accessories/guitar', 'very_rare'],
     2001: ['Energy drink', 'items/energy_drink', 'common'],
-    2002: ['First-aid kit', 'items/medkit', 'uncommon'],
+    2002: [
+      'First-aid kit',
+      'items/medkit',
+      'uncommon',
+      'Restores {FF8A34}50 health{FFFFFF}, wherever the night takes you.',
+    ],
     2003: ['Repair kit', 'items/repair_kit', 'uncommon'],
   },
   3: {
     120: ['The Boss', 'skins/boss', 'legendary'],
     123: ['Pink Riot', 'skins/rocker', 'very_rare'],
     126: ['Angel', 'skins/angel', 'event'],
+    131: ['Midnight Witch', 'halloween/witch', 'very_rare', 'Broom not included.'],
+    132: [
+      'Mister Pumpkin',
+      'halloween/pumpkin_head',
+      'rare',
+      'Always the brightest head in the room.',
+    ],
   },
   4: {
     402: ['Fuego GT', 'vehicles/coupe', 'very_rare'],
     411: ['Dorado RS', 'vehicles/supercar', 'legendary'],
+    442: [
+      'Calabaza V8',
+      'halloween/pumpkin_car',
+      'legendary',
+      'Stays a car {FF8A34}after midnight{FFFFFF}.',
+    ],
     522: ['Rayo 900', 'vehicles/motorbike', 'rare'],
   },
   10: {
@@ -31,9 +49,10 @@ const entries: Record<string, Record<string, Entry>> = {
   },
 };
 
-const contentOf = (id: string, [title, picture, rarity]: Entry) => ({
+const contentOf = (id: string, [title, picture, rarity, description]: Entry) => ({
   id,
   title,
+  description,
   rarity,
   productImage: { url: pictureUrl(`${picture}.webp`) },
 });
