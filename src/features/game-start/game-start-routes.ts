@@ -14,7 +14,7 @@ export const gameStartRoutes = {
   ),
   prepareTutorial: appRoute(
     'HardTutorialPrepareRouteWrapper',
-    lazy(() => import('./hard-tutorial-prepare-page.tsx')),
+    lazy(() => import('./hard-tutorial/hard-tutorial-prepare-page-wrapper.tsx')),
     { trackInAnalytics: false, transition: fade(300) },
   ),
 };

@@ -10,6 +10,7 @@ import { DownloadGameBloc } from '#features/download-game-files/download-game-bl
 import { GameStartAnalyticsInteractor } from '#features/game-start/game-start-analytics-interactor.ts';
 import { GameStartInteractor } from '#features/game-start/game-start-interactor.ts';
 import { GameStartNoticeCubit } from '#features/game-start/game-start-notice-cubit.ts';
+import { HardTutorialPrepareCubit } from '#features/game-start/hard-tutorial/hard-tutorial-prepare-cubit.ts';
 import { registerMain } from '#features/main/registrations.ts';
 import { CacheValidationInteractor } from '#game/core/bootstrap/cache-validation-interactor.ts';
 import { GameCacheTargetInteractor } from '#game/core/bootstrap/game-cache-target-interactor.ts';
@@ -46,6 +47,7 @@ export function registerMainFlow(it: Registry) {
     CacheValidationInteractor,
     GameStartInteractor,
   ]);
+  it.factory(HardTutorialPrepareCubit, [GameCacheTargetInteractor, FtueInteractor]);
   it.factory(NavigationCubit, [
     GameStartInteractor,
     GameLaunchInteractor,

@@ -7,7 +7,7 @@ export interface Point {
   y: number;
 }
 
-type Alignment =
+export type Alignment =
   `${'top' | 'center' | 'bottom'}${'Left' | 'Right'}` | 'topCenter' | 'center' | 'bottomCenter';
 
 interface TutorialPlacementProps {
