@@ -144,6 +144,8 @@ export class Player {
 
   /** Creates the character that is offered, skips the intro and declines the tutorial, where they come. */
   async passGameStart(): Promise<void> {
+    // A new account gets no offer to decline.
+    await this.device.set({ noTutorial: true });
     await this.page.waitForFunction(() => {
       const press = (selector: string, index = 0) =>
         [...document.querySelectorAll<HTMLElement>(selector)].at(index)?.click();

@@ -1,10 +1,13 @@
 import type { DeviceFeature } from '../../page/device.ts';
 import { argument, failure, type Methods } from '../../page/methods.ts';
+import { tutorialStart } from '../tutorial/client.ts';
 
 declare module '../../page/device.ts' {
   interface DeviceSettings {
     /** The client paints one frame and no more. */
     stillPicture: boolean;
+    /** Started on the tutorial's map, the client still leaves the player alone. */
+    noTutorial: boolean;
   }
 }
 
@@ -19,9 +22,11 @@ export const device: DeviceFeature = (phone, gameClient) => {
   }
 
   function initGame(args: unknown) {
-    argument(args, 0, 'string');
+    const map = argument(args, 0, 'string');
     gameClient.picture.show(phone.state.stillPicture ?? false);
     gameClient.startGame();
+    gameClient.game.state(tutorialStart).isDue = () =>
+      map === 'hard_tutorial' && !phone.state.noTutorial;
     return null;
   }
 

@@ -15,7 +15,16 @@ export const chapters: [goal: string, steps: number[]][] = [
 export const notices = [3, 5, 6, 8, 9, 10, 22, 53, 1104];
 
 /** The steps at something that the action button works, with its kind: a hand or a door. */
-export const interactions: Record<number, number> = { 11: 0, 18: 1, 29: 1, 32: 0, 67: 0, 70: 1, 76: 1, 78: 0 };
+export const interactions: Record<number, number> = {
+  11: 0,
+  18: 1,
+  29: 1,
+  32: 0,
+  67: 0,
+  70: 1,
+  76: 1,
+  78: 0,
+};
 
 const layouts: [Layout, number[]][] = [
   ['driving', [14, 15, 16, 36, 112, 43, 122]],
