@@ -17,6 +17,11 @@ export const ftue: GameFeature = {
   gameRoutes: [skipTutorialConfirmRoute],
   surrounds: FtueOverlay,
   blocs: [FtueCubit],
-  status: [statusOf(FtueCubit, ({ currentStep }) => ({ isTutorialStepActive: !!currentStep }))],
+  status: [
+    statusOf(FtueCubit, ({ currentStep, canSkipTutorial }) => ({
+      isTutorialStepActive: !!currentStep,
+      canSkipTutorial,
+    })),
+  ],
   overlayOwners: [{ place: 8, owner: FtueInteractor }],
 };

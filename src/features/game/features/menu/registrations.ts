@@ -10,6 +10,7 @@ import { screenRoute } from '#game/core/navigation/screen-route-mapper.ts';
 import { PlayerLocationInteractor } from '#game/core/player/player-location-interactor.ts';
 import { PlayerProgressInteractor } from '#game/core/player/player-progress-interactor.ts';
 import { CommandService } from '#game/features/command/data/command-service.ts';
+import { FtueInteractor } from '#game/features/ftue/domain/ftue-interactor.ts';
 import { GamePingInteractor } from '#game/features/game-ping/domain/game-ping-interactor.ts';
 import { ServerTimeInteractor } from '#game/features/server-time/domain/server-time-interactor.ts';
 import { PlayerMenuService } from './data/player-menu-service.ts';
@@ -47,8 +48,8 @@ export const menu: GameFeature = {
           get(PlayerMenuService),
           get(CommandService),
           get(AghanimHubLaunchInteractor),
-          // Not built yet: tutorial; FtueInteractor's back-end step while its status is inProgress
-          () => undefined,
+          () =>
+            get(FtueInteractor).isTutorialInProgress ? get(FtueInteractor).ftueStep : undefined,
         ),
     );
   },

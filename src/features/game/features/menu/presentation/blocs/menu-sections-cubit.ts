@@ -16,7 +16,7 @@ export type MenuSectionsEvent =
   | { kind: 'open'; destination: MenuSectionDestination }
   | { kind: 'closeMenu' | 'blockedByTutorial' };
 
-/** The step that the back end last reported, while the tutorial is in progress. */
+/** The last step known, while the tutorial is in progress. */
 export type RunningTutorialStep = () => number | undefined;
 
 /** The step of the tutorial that points at the navigator's tile. */
