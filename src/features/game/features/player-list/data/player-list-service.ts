@@ -1,0 +1,20 @@
+import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { ClientService } from '#game/core/client-interaction/client-service.ts';
+
+export class PlayerListService extends ClientService {
+  protected override readonly logSource = 'playerList';
+
+  constructor(client: ClientInteraction) {
+    super(client, 'playerList');
+  }
+
+  onOpen(): void {
+    this.logDebug('[playerList] call onOpen');
+    void this.callClient('onOpen', []);
+  }
+
+  onClick(id: number): void {
+    this.logDebug('[playerList] call onClick');
+    void this.callClient('onClick', [id]);
+  }
+}
