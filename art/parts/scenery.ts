@@ -157,7 +157,7 @@ function skyline(light: Light, x: number, y: number) {
   return far + near;
 }
 
-function palm(light: Light, sway: number) {
+export function palm(light: Light, sway: number) {
   const leaves = light.isDark ? tones.teal : tones.green;
   const frond = solid('M0 0C40-62 130-56 176 22 120-8 60-6 0 0z', leaves, { depth: 7, outline: 6 });
   return [
@@ -176,7 +176,7 @@ function palm(light: Light, sway: number) {
   ].join('');
 }
 
-const lamp = (light: Light) =>
+export const lamp = (light: Light) =>
   (light.isDark ? glow(0, -272, 84, tones.gold.base, 0.12) : '') +
   cord('M0 0v-240', 8, tones.black.light, 4) +
   shape('M-14-244l-10-50h48l-10 50z', light.isDark ? tones.gold.light : tones.ice.light, 5) +

@@ -25,33 +25,49 @@ import { specialOffers } from './features/special-offers/registrations.ts';
 import { storage } from './features/storage/registrations.ts';
 import { vehicle } from './features/vehicle/registrations.ts';
 import { velnoPass } from './features/velno-pass/registrations.ts';
+import { actionsMenu } from './features/actions-menu/registrations.ts';
+import { death } from './features/death/registrations.ts';
+import { eventQueue } from './features/event-queue/registrations.ts';
+import { infoPanels } from './features/info-panels/registrations.ts';
+import { playerEffect } from './features/player-effect/registrations.ts';
+import { playerList } from './features/player-list/registrations.ts';
+import { rateUs } from './features/rate-us/registrations.ts';
+import { spawnSelect } from './features/spawn-select/registrations.ts';
 
 /** Every in-game feature, by the alphabet: nothing depends on this order. */
 export const features: readonly GameFeature[] = [
   // One a line.
   actionButton,
   actionLabel,
+  actionsMenu,
   cameraEditor,
-  casino,
   cases,
+  casino,
   chat,
   cinematic,
   clientServices,
+  death,
   dialog,
+  eventQueue,
   fileCheck,
   ftue,
   halloween,
   hud,
+  infoPanels,
   mapOverlay,
   menu,
   miniEvents,
   npcDialogue,
+  playerEffect,
+  playerList,
   purchase,
   quest,
+  rateUs,
   rewards,
   settingsMenu,
   shop,
   specialOffers,
+  spawnSelect,
   storage,
   vehicle,
   velnoPass,

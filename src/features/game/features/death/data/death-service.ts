@@ -9,6 +9,6 @@ export class DeathService extends ClientService {
   /** Whether the client was told. */
   send(method: 'onCallAmbulance' | 'onHospitalRespawn' | 'onTutorialClosed'): Promise<boolean> {
     this.logInfo(`death:${method}`);
-    return this.tryClient(method);
+    return this.tryCallClient(method);
   }
 }

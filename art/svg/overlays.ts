@@ -1,0 +1,55 @@
+import { box, cord, family, line, oval, patch, picture, shape, solid } from '../parts/drawing.ts';
+import { emblem, glyph } from '../parts/glyph.ts';
+import { ink, paper, type Tone, tones } from '../parts/palette.ts';
+
+const { gold, red, green, blue, night } = tones;
+
+const infoPanel = (sign: string, tone: Tone) =>
+  picture(
+    376,
+    96,
+    patch(box(0, 0, 376, 96, 16), ink, 0.72),
+    solid('M18 3h94L96 93H18Q3 93 3 78V18Q3 3 18 3z', tone, { depth: 6, outline: 6 }),
+    emblem(sign, 52, 51, 62, ink),
+    emblem(sign, 52, 46, 62, paper),
+  );
+
+const actions = {
+  ic_menu_shop: 'cart',
+  menu_inventory: 'bag-personal',
+  menu_navigator: 'map-marker-radius',
+  menu_animation: 'human-handsup',
+  menu_family: 'home-heart',
+  menu_player_list: 'account-group',
+  menu_report: 'message-alert',
+  menu_promocode: 'ticket-percent',
+};
+
+export default {
+  ...family('*.svg', actions, (sign) =>
+    picture(96, 96, emblem(sign, 48, 53, 96, ink), emblem(sign, 48, 46, 96, gold.base)),
+  ),
+  'hud_menu.svg': glyph('view-grid', 72),
+  'actions_menu_close.svg': glyph('close', 104),
+  'actions_menu_settings.svg': glyph('cog', 56),
+  'gps_active.svg': infoPanel('navigation-variant', blue),
+  'greenzone.svg': infoPanel('shield-check', green),
+  'event_queue/event_queue_duel.svg': glyph('sword-cross', 56),
+  'event_queue/event_queue_hell_race.svg': glyph('flag-checkered', 56),
+  'death_ambulance_icon.svg': glyph('ambulance', 62, gold.base),
+  'death_pulse_icon.svg': picture(
+    256,
+    256,
+    solid('M128 226C60 176 20 140 20 92 20 28 100 14 128 72 156 14 236 28 236 92 236 140 196 176 128 226z', red),
+    cord('M14 128h62l20-42 34 88 24-62 12 16h76', 12, paper),
+    patch(oval(64, 68, 14, 9), paper, 0.7),
+  ),
+  'spawn_title_bg.svg': picture(800, 88, shape('M16 4h780l-14 80H4z', gold.base), patch('M12 68h769l-2 12H9z', gold.dark))
+    .replace('<svg ', '<svg preserveAspectRatio="none" '),
+  'spawn_selected_frame.svg': picture(
+    568,
+    824,
+    shape('M6 8l552-4 5 808-553 8z', gold.light),
+    line('M16 812l540-7', 6, night.base),
+  ),
+};
