@@ -20,6 +20,25 @@ const lists: Record<string, List> = {
     },
     close: (player) => player.client.call('dialog:hide'),
   },
+  'player list': {
+    async open(player, length) {
+      // Or the world's own players would take the place of these.
+      await player.client.mute();
+      await player.client.call('playerList:clear');
+      await player.client.call('navigation:push', ['/players']);
+      await player.page.evaluate(async (length) => {
+        for (let n = 1; n <= length; n++) {
+          await window.world.client.call('playerList:add', [n, 0x4a8cf0ff, `Row ${n}`, 7, 40]);
+          // The feeding itself must not be the longest task.
+          if (n % 20 === 0) await new Promise((resolve) => setTimeout(resolve));
+        }
+      }, length);
+    },
+    async close(player) {
+      await player.client.call('navigation:close', ['/players']);
+      await player.client.mute(false);
+    },
+  },
 };
 
 interface TraceEvent {

@@ -19,6 +19,10 @@ export interface View {
   hasControls: boolean;
   /** How far it is pushed to the right and down, from -1 to 1. */
   stick?: [number, number];
+  /** Metres that the free camera has risen. */
+  lift?: number;
+  /** The middle of the map, while it is open. */
+  map?: [x: number, z: number];
   radar?: { x: number; y: number; radius: number };
 }
 

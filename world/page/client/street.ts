@@ -1,5 +1,6 @@
 import { type Brush, block, disc, fill } from './brush.ts';
 import { blocksAround, chanceAt, houseSize, housesOf, kerb, pitch, type View } from './city.ts';
+import { drawCityMap } from './city-map.ts';
 import { drawCar, drawLamp, drawPalm, drawWalker } from './things.ts';
 
 /** Across, up and along, in metres. */
@@ -40,7 +41,8 @@ class Camera {
   }
 
   project([right, up, ahead]: Point): [number, number] {
-    return [middle + (right * focus) / ahead, this.skyline + ((eyeHeight - up) * focus) / ahead];
+    const eye = eyeHeight + (this.view.lift ?? 0);
+    return [middle + (right * focus) / ahead, this.skyline + ((eye - up) * focus) / ahead];
   }
 
   /** A flat shape, without what of it lies behind the camera. */
@@ -76,6 +78,10 @@ class Camera {
 
 /** The player in the city at sunset, with the client's own controls. */
 export function drawStreet(brush: Brush, view: View, drift: number): void {
+  if (view.map) {
+ drawCityMap(brush, view, view.map);
+ return;
+ }
   const scale = brush.canvas.width / width;
   const height = brush.canvas.height / scale;
   brush.setTransform(scale, 0, 0, scale, 0, 0);

@@ -7,6 +7,7 @@ import { TermsInteractor } from '#core/server-config/terms-interactor.ts';
 import { ActionsMenuService } from '#game/core/navigation/actions-menu-service.ts';
 import { GameNavigationCubit } from '#game/core/navigation/game-navigation-cubit.ts';
 import { CommandService } from '#game/features/command/data/command-service.ts';
+import { settingsRoute } from '#game/features/settings-menu/settings-routes.ts';
 import { AppIcon } from '#shared/widgets/app-icon.tsx';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { AppResponsiveWrapper } from '#shared/widgets/app-responsive-wrapper.tsx';
@@ -64,7 +65,7 @@ export default function ActionsMenuPage() {
           ))}
         </div>
         <footer className={styles.footer}>
-          <BaseButton className={styles.settings} onPressed={() => OPEN_SETTINGS}>
+          <BaseButton className={styles.settings} onPressed={() => void router.push(settingsRoute)}>
             <AppIcon src="assets/svg/actions_menu_settings.svg" size={56} />
             <AutoSizeText>{texts.openSettings}</AutoSizeText>
           </BaseButton>

@@ -3,7 +3,7 @@ import { getIt } from '#core/di/get-it.ts';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { useBackGesture, useIsLeaving } from '#core/routing/router-hooks.ts';
 import { MultiTouch } from '#game/core/touch/multi-touch.tsx';
-import { AppImage } from '#shared/widgets/app-image.tsx';
+import { AppIcon } from '#shared/widgets/app-icon.tsx';
 import { AppResponsiveWrapper } from '#shared/widgets/app-responsive-wrapper.tsx';
 import { BaseButton } from '#shared/widgets/buttons/base-button.tsx';
 import { AppTextWithBorder } from '#shared/widgets/text/app-text-with-border.tsx';
@@ -30,8 +30,8 @@ export default function MapOverlayPage() {
       <MultiTouch />
       <AppResponsiveWrapper>
         <header className={styles.bar}>
-          <BaseButton aria-label={texts.shopPurchaseCloseButton} onPressed={leave}>
-            <AppImage src="assets/svg/settings_menu_exit.svg" fit="contain" width={104} height={104} />
+          <BaseButton className={styles.exit} aria-label={texts.shopPurchaseCloseButton} onPressed={leave}>
+            <AppIcon src="assets/svg/settings_menu_exit.svg" size={64} />
           </BaseButton>
           <AppTextWithBorder>{texts.map}</AppTextWithBorder>
         </header>
