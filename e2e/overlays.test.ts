@@ -32,7 +32,12 @@ test('a player spawns, is downed, wakes in hospital, reads an effect and rates t
   expect(await client.received('death:onCallAmbulance')).toHaveLength(1);
   expect(await client.received('death:onHospitalRespawn')).toEqual([]);
 
-  await client.call('playerEffect:set', [22, 'Holy cow', 'Moo', Math.ceil(Date.now() / 1000) + 7259]);
+  await client.call('playerEffect:set', [
+    22,
+    'Holy cow',
+    'Moo',
+    Math.ceil(Date.now() / 1000) + 7259,
+  ]);
   await player.tap('Holy cow');
   await player.tap(/Remaining: 2h/);
   await player.see('Moo');

@@ -1,18 +1,70 @@
 import { playerEffectIcons } from '../../src/features/game/features/player-effect/domain/player-effect.ts';
-import { box, cord, family, line, oval, pair, patch, picture, place, shape, solid, sparkle, star, turn, within } from '../parts/drawing.ts';
+import {
+  box,
+  cord,
+  family,
+  line,
+  oval,
+  pair,
+  patch,
+  picture,
+  place,
+  shape,
+  solid,
+  sparkle,
+  star,
+  turn,
+  within,
+} from '../parts/drawing.ts';
 import { complexions, figure, hairColours } from '../parts/figure.ts';
 import { emblem } from '../parts/glyph.ts';
 import { ink, paper, type Tone, tones } from '../parts/palette.ts';
 import { plate } from '../parts/plate.ts';
-import { chance, coast, faded, glow, hills, lamp, type Light, lights, palm, sky, times } from '../parts/scenery.ts';
+import {
+  chance,
+  coast,
+  faded,
+  glow,
+  hills,
+  type Light,
+  lamp,
+  lights,
+  palm,
+  sky,
+  times,
+} from '../parts/scenery.ts';
 import { vehicle } from '../parts/vehicle.ts';
 
-const { gold, red, blue, white, sand, teal, pink, orange, brown, steel, silver, night, ice, green, black, purple } = tones;
+const {
+  gold,
+  red,
+  blue,
+  white,
+  sand,
+  teal,
+  pink,
+  orange,
+  brown,
+  steel,
+  silver,
+  night,
+  ice,
+  green,
+  black,
+  purple,
+} = tones;
 const fine = { depth: 8, outline: 6 };
 
 // Buildings stand on y = 0, around x = 0.
 
-function block(width: number, height: number, tone: Tone, columns: number, rows: number, glass = ice.base) {
+function block(
+  width: number,
+  height: number,
+  tone: Tone,
+  columns: number,
+  rows: number,
+  glass = ice.base,
+) {
   const panes = times(columns * rows, (index) => {
     const x = ((index % columns) + 0.5) * ((width - 20) / columns) - (width - 20) / 2;
     const y = 22 - height + Math.floor(index / columns) * 62;
@@ -24,18 +76,25 @@ function block(width: number, height: number, tone: Tone, columns: number, rows:
 const roof = (width: number, y: number, rise: number, tone: Tone) =>
   solid(`M${-width / 2 - 20} ${-y}L0 ${-y - rise} ${width / 2 + 20} ${-y}z`, tone, fine);
 
-const ledge = (width: number, y: number, tone: Tone) => shape(box(-width / 2 - 12, -y - 16, width + 24, 20, 4), tone.base, 6);
+const ledge = (width: number, y: number, tone: Tone) =>
+  shape(box(-width / 2 - 12, -y - 16, width + 24, 20, 4), tone.base, 6);
 
 const door = (width: number, height: number, colour = brown.base) =>
-  shape(`M${-width / 2} 0v${width / 2 - height}a${width / 2} ${width / 2} 0 0 1 ${width} 0V0z`, colour, 6);
+  shape(
+    `M${-width / 2} 0v${width / 2 - height}a${width / 2} ${width / 2} 0 0 1 ${width} 0V0z`,
+    colour,
+    6,
+  );
 
-const cottage = (tone: Tone) => block(140, 150, tone, 2, 1) + roof(140, 150, 70, orange) + door(42, 68);
+const cottage = (tone: Tone) =>
+  block(140, 150, tone, 2, 1) + roof(140, 150, 70, orange) + door(42, 68);
 
 const bush = (x: number, y: number) =>
   solid(`M${x - 46} ${y}a26 26 0 0 1 14-42 34 34 0 0 1 62 0 26 26 0 0 1 16 42z`, green, fine);
 
 const sign = (name: string, y: number, radius: number, tone: Tone, colour = paper) =>
-  solid(oval(0, -y, radius), tone, { depth: 4, outline: 6 }) + emblem(name, 0, -y, radius * 1.4, colour);
+  solid(oval(0, -y, radius), tone, { depth: 4, outline: 6 }) +
+  emblem(name, 0, -y, radius * 1.4, colour);
 
 /** A place under its sky; the parts have their origin in the middle of the ground's edge. */
 const card = (light: Light, ...parts: string[]) =>
@@ -49,7 +108,9 @@ const card = (light: Light, ...parts: string[]) =>
   );
 
 const path = shape('M-40 0h80l70 140h-220z', sand.base, 6);
-const street = shape(box(-260, 20, 520, 120), steel.dark, 6) + times(4, (at) => patch(box(at * 140 - 250, 92, 80, 10, 5), gold.base));
+const street =
+  shape(box(-260, 20, 520, 120), steel.dark, 6) +
+  times(4, (at) => patch(box(at * 140 - 250, 92, 80, 10, 5), gold.base));
 
 const spawnCards = {
   last_position: card(
@@ -66,7 +127,15 @@ const spawnCards = {
   ),
   newbie_village: card(
     lights.day,
-    place(0, -20, 1, block(120, 290, white, 1, 0), roof(110, 290, 90, orange), sign('bell', 232, 32, night, gold.base), door(56, 110, blue.dark)),
+    place(
+      0,
+      -20,
+      1,
+      block(120, 290, white, 1, 0),
+      roof(110, 290, 90, orange),
+      sign('bell', 232, 32, night, gold.base),
+      door(56, 110, blue.dark),
+    ),
     place(0, -20, 1, path),
     place(-150, 20, 1, cottage(pink)),
     place(150, 20, 1, cottage(teal)),
@@ -76,12 +145,23 @@ const spawnCards = {
   ),
   station: card(
     lights.autumn,
-    place(0, -10, 1, block(440, 180, sand, 6, 1), ledge(440, 180, red), block(140, 330, sand, 1, 0), roof(140, 330, 80, red)),
+    place(
+      0,
+      -10,
+      1,
+      block(440, 180, sand, 6, 1),
+      ledge(440, 180, red),
+      block(140, 330, sand, 1, 0),
+      roof(140, 330, 80, red),
+    ),
     sign('clock-outline', 270, 48, white, ink),
     shape(box(-260, 0, 520, 140), steel.base, 6),
     cord('M-260 100h520', 8, silver.base),
     times(5, (at) => shape(oval(at * 84 - 230, 76, 20), black.base, 6)),
-    solid('M-270-70H90q70 0 110 90 12 46-30 46H-270z', white, { ...fine, on: patch(box(-280, 14, 500, 26), red.base) }),
+    solid('M-270-70H90q70 0 110 90 12 46-30 46H-270z', white, {
+      ...fine,
+      on: patch(box(-280, 14, 500, 26), red.base),
+    }),
     times(4, (at) => shape(box(at * 78 - 236, -48, 56, 44, 8), ice.dark, 5)),
     shape('M84-48q52 0 76 44H84z', ice.dark, 5),
   ),
@@ -93,20 +173,41 @@ const spawnCards = {
     roof(330, 210, 150, red),
     shape(oval(0, -266, 26), ice.base, 6),
     door(70, 116),
-    pair(0, bush(130, 14), cord('M110 66h150', 10, paper, 4), times(4, (at) => shape(`M${116 + at * 36} 100V44l11-14 11 14v56z`, paper, 5))),
+    pair(
+      0,
+      bush(130, 14),
+      cord('M110 66h150', 10, paper, 4),
+      times(4, (at) => shape(`M${116 + at * 36} 100V44l11-14 11 14v56z`, paper, 5)),
+    ),
   ),
   hotel: card(
     lights.dusk,
     street,
-    place(0, 20, 1, block(270, 400, pink, 4, 4, gold.light), ledge(270, 400, white), door(84, 100, gold.base)),
-    solid('M-90-110H90l20 44h-220z', red, { ...fine, on: times(5, (at) => patch(box(at * 44 - 98, -112, 22, 50), paper)) }),
-    times(3, (at) => solid(star(at * 76 - 76, at === 1 ? -444 : -430, 34), gold, { depth: 4, outline: 6 })),
+    place(
+      0,
+      20,
+      1,
+      block(270, 400, pink, 4, 4, gold.light),
+      ledge(270, 400, white),
+      door(84, 100, gold.base),
+    ),
+    solid('M-90-110H90l20 44h-220z', red, {
+      ...fine,
+      on: times(5, (at) => patch(box(at * 44 - 98, -112, 22, 50), paper)),
+    }),
+    times(3, (at) =>
+      solid(star(at * 76 - 76, at === 1 ? -444 : -430, 34), gold, { depth: 4, outline: 6 }),
+    ),
     pair(0, place(190, 40, 0.62, palm(lights.dusk, 0))),
   ),
   family_house: card(
     lights.autumn,
     path,
-    pair(0, cord('M180-220v-130', 6, silver.base, 4), shape('M180-350h58l-14 22 14 22h-58z', purple.base, 5)),
+    pair(
+      0,
+      cord('M180-220v-130', 6, silver.base, 4),
+      shape('M180-350h58l-14 22 14 22h-58z', purple.base, 5),
+    ),
     block(440, 220, white, 6, 3),
     ledge(440, 220, purple),
     block(190, 280, sand, 1, 0),
@@ -121,7 +222,15 @@ const spawnCards = {
     patch('M-150-250L-260-520h150zM150-250L260-520H110z', gold.light, 0.2),
     cord('M0-330v-110M-26-400h52M-16-424h32', 5, silver.base, 3),
     street,
-    place(0, 20, 1, block(430, 250, steel, 6, 2, gold.base), ledge(430, 250, blue), block(170, 350, silver, 1, 0), ledge(170, 350, blue)),
+    place(
+      0,
+      20,
+      1,
+      block(430, 250, steel, 6, 2, gold.base),
+      ledge(430, 250, blue),
+      block(170, 350, silver, 1, 0),
+      ledge(170, 350, blue),
+    ),
     sign('shield-star', 236, 62, blue, gold.base),
     place(-200, -112, 0.62, vehicle({ body: 'suv', paint: black })),
   ),
@@ -129,12 +238,19 @@ const spawnCards = {
 
 const cross = (x: number, y: number, size: number) => emblem('hospital', x, y, size, red.base);
 
-const ambulance = vehicle({
+const van = vehicle({
   body: 'van',
   paint: white,
-  livery: patch(box(40, 214, 580, 30), red.base) + patch(oval(300, 230, 44), paper) + cross(300, 230, 84),
-  roof: glow(440, 56, 80, ice.base, 0.25) + shape(box(400, 44, 40, 30, 8), red.base, 6) + shape(box(440, 44, 40, 30, 8), blue.base, 6),
+  livery:
+    patch(box(40, 214, 580, 30), red.base) + patch(oval(300, 230, 44), paper) + cross(300, 230, 84),
 });
+
+// The van is cut off under its roof rack.
+const ambulance =
+  glow(440, 56, 80, ice.base, 0.25) +
+  shape(box(400, 44, 40, 30, 8), red.base, 6) +
+  shape(box(440, 44, 40, 30, 8), blue.base, 6) +
+  within(box(0, 66, 640, 320), van);
 
 /** A dark band that fades at both ends. */
 const band = (width: number, height: number, colour: string) =>
@@ -176,18 +292,21 @@ const effectSigns: Record<string, string> = {
 };
 
 // A picture that two effects share has the first one's tone.
-const effects = playerEffectIcons.toReversed().map(([name, tone = 'green']) => [
-  `player_effect/player_effect_${name}.webp`,
-  picture(
-    128,
-    128,
-    solid(box(5, 5, 118, 118, 28), tones[tone], { depth: 7 }),
-    emblem(effectSigns[name] ?? name, 64, 68, 84, ink),
-    emblem(effectSigns[name] ?? name, 64, 61, 84, paper),
-  ),
-]);
+const effects = playerEffectIcons
+  .toReversed()
+  .map(([name, tone]) => [
+    `player_effect/player_effect_${name}.webp`,
+    picture(
+      128,
+      128,
+      solid(box(5, 5, 118, 118, 28), tones[tone ?? 'green'], { depth: 7 }),
+      emblem(effectSigns[name] ?? name, 64, 68, 84, ink),
+      emblem(effectSigns[name] ?? name, 64, 61, 84, paper),
+    ),
+  ]);
 
-const goldStar = (x: number, y: number, radius: number, tilt: number) => turn(tilt, x, y, solid(star(x, y, radius), gold, { depth: radius / 9 }));
+const goldStar = (x: number, y: number, radius: number, tilt: number) =>
+  turn(tilt, x, y, solid(star(x, y, radius), gold, { depth: radius / 9 }));
 
 const host = figure({
   sex: 'female',
@@ -207,7 +326,10 @@ export default {
     800,
     times(32 * 7, (at) => {
       const row = Math.floor(at / 32);
-      return patch(oval(20 + (at % 32) * 16 + (row % 2) * 4, 700 + row * 15, 1 + row * 0.7), '#fff');
+      return patch(
+        oval(20 + (at % 32) * 16 + (row % 2) * 4, 700 + row * 15, 1 + row * 0.7),
+        '#fff',
+      );
     }),
   ),
   'spawn_lock_icon.webp': picture(
@@ -215,7 +337,8 @@ export default {
     200,
     cord('M50 96V58a36 36 0 0 1 72 0v38', 18, silver.base, 8),
     solid(box(14, 84, 144, 108, 18), gold, { depth: 10, outline: 10 }),
-    patch(`${oval(86, 126, 15)}M79 130h14l4 36H75z`, ink),
+    patch(oval(86, 126, 15), ink),
+    patch('M79 130h14l4 36H75z', ink),
   ),
   'spawn_title_graffiti.webp': picture(
     573,
@@ -223,7 +346,9 @@ export default {
     line('M40 96L210 30 110 130 360 40 270 136 520 60', 52, purple.dark),
     line('M60 132Q260 104 470 128', 14, pink.base),
     line('M130 130v44M160 126v22M340 124v58', 9, pink.base),
-    times(22, (at) => patch(oval(12 + chance(at + 1) * 550, 110 + chance(at + 40) * 80, 2 + (at % 4)), purple.base)),
+    times(22, (at) =>
+      patch(oval(12 + chance(at + 1) * 550, 110 + chance(at + 40) * 80, 2 + (at % 4)), purple.base),
+    ),
   ),
 
   'death_screen/death_info_panel_bg.webp': band(1143, 120, red.base),
@@ -234,27 +359,54 @@ export default {
     coast(lights.night, 0),
     patch(box(0, 0, 1920, 864), ink, 0.84),
     glow(960, 310, 420, red.dark, 0.1),
-    faded(0.45, line('M0 310h380l30-50 40 130 50-220 46 170 24-30h780l20-24 24 50 20-26H1920', 6, red.base)),
+    faded(
+      0.45,
+      line('M0 310h380l30-50 40 130 50-220 46 170 24-30h780l20-24 24 50 20-26H1920', 6, red.base),
+    ),
   ),
-  'death_screen/death_info_ambulance.webp': picture(720, 400, place(-260, -110, 0.62, coast(lights.dusk, 0)), place(80, 72, 0.88, ambulance)),
+  'death_screen/death_info_ambulance.webp': picture(
+    720,
+    400,
+    place(-260, -110, 0.62, coast(lights.dusk, 0)),
+    place(80, 72, 0.88, ambulance),
+  ),
   'death_screen/death_info_hospital.webp': picture(
     720,
     400,
     sky(lights.day, [620, 70, 40]),
     hills(0, 340, 170, lights.day.far),
     shape(box(-10, 340, 740, 70), green.base, 6),
-    place(360, 356, 1, path, block(520, 200, white, 8, 2), ledge(520, 200, teal), block(190, 290, white, 1, 0), ledge(190, 290, teal), cross(0, -210, 140), door(90, 110, ice.dark), pair(0, bush(150, 10), place(310, 20, 0.6, lamp(lights.day)))),
+    place(
+      360,
+      356,
+      1,
+      path,
+      block(520, 200, white, 8, 2),
+      ledge(520, 200, teal),
+      block(190, 290, white, 1, 0),
+      ledge(190, 290, teal),
+      cross(0, -210, 140),
+      door(90, 110, ice.dark),
+      pair(0, bush(150, 10), place(310, 20, 0.6, lamp(lights.day))),
+    ),
   ),
   'hud/ic_hud_menu_support.webp': picture(
     240,
     256,
-    solid('M60 44h120q40 0 40 40v70q0 40-40 40h-66l-54 42v-42q-40 0-40-40V84q0-40 40-40z', blue, { depth: 12, outline: 10 }),
+    solid('M60 44h120q40 0 40 40v70q0 40-40 40h-66l-54 42v-42q-40 0-40-40V84q0-40 40-40z', blue, {
+      depth: 12,
+      outline: 10,
+    }),
     emblem('headset', 120, 122, 116, ink),
     emblem('headset', 120, 114, 116, paper),
   ),
 
   ...Object.fromEntries(effects),
-  'player_effect/player_effect_tooltip.webp': picture(640, 224, shape(box(14, 14, 612, 196, 12), paper, 6)),
+  'player_effect/player_effect_tooltip.webp': picture(
+    640,
+    224,
+    shape(box(14, 14, 612, 196, 12), paper, 6),
+  ),
 
   'rate_us_star_filled.webp': picture(256, 256, solid(star(128, 138, 122), gold, { outline: 12 })),
   'rate_us_star_empty.webp': picture(256, 256, solid(star(128, 138, 122), steel, { outline: 12 })),
@@ -266,7 +418,11 @@ export default {
       170,
       1,
       plate(night, 1620, 860, 320, 380),
-      within(box(6, -200, 1000, 1054), glow(320, 400, 400, gold.base, 0.12), place(320, 20, 1.7, host)),
+      within(
+        box(6, -200, 1000, 1054),
+        glow(320, 400, 400, gold.base, 0.12),
+        place(320, 20, 1.7, host),
+      ),
     ),
     goldStar(1170, 310, 100, -12),
     goldStar(540, 300, 56, 14),

@@ -40,12 +40,19 @@ export default {
   'death_pulse_icon.svg': picture(
     256,
     256,
-    solid('M128 226C60 176 20 140 20 92 20 28 100 14 128 72 156 14 236 28 236 92 236 140 196 176 128 226z', red),
+    solid(
+      'M128 226C60 176 20 140 20 92 20 28 100 14 128 72 156 14 236 28 236 92 236 140 196 176 128 226z',
+      red,
+    ),
     cord('M14 128h62l20-42 34 88 24-62 12 16h76', 12, paper),
     patch(oval(64, 68, 14, 9), paper, 0.7),
   ),
-  'spawn_title_bg.svg': picture(800, 88, shape('M16 4h780l-14 80H4z', gold.base), patch('M12 68h769l-2 12H9z', gold.dark))
-    .replace('<svg ', '<svg preserveAspectRatio="none" '),
+  'spawn_title_bg.svg': picture(
+    800,
+    88,
+    shape('M16 4h780l-14 80H4z', gold.base),
+    patch('M12 68h769l-2 12H9z', gold.dark),
+  ).replace('<svg ', '<svg preserveAspectRatio="none" '),
   'spawn_selected_frame.svg': picture(
     568,
     824,

@@ -12,7 +12,9 @@ export const client: ClientFeature = (game) => ({
       game.tell('cameraMovement:toggle', [true]);
       scene.on('cameraMovement:onSwitch', (axis: number) => Object.assign(camera, { axis }));
       scene.on('cameraMovement:onChangeSpeed', (speed: number) => Object.assign(camera, { speed }));
-      scene.on('cameraMovement:onInverse', (isInverse: boolean) => Object.assign(camera, { isInverse }));
+      scene.on('cameraMovement:onInverse', (isInverse: boolean) =>
+        Object.assign(camera, { isInverse }),
+      );
       scene.on('cameraMovement:onExit', () => scene.end());
       scene.every(50, () => {
         const step = camera.speed / (camera.isInverse ? -100 : 100);

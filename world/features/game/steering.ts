@@ -29,6 +29,7 @@ export function steering(game: Game): (numbers: number[]) => void {
   }
 
   return ([action, finger = 0, ...places]) => {
+    if (picture.view.map && !stick) return;
     const screen = innerWidth * devicePixelRatio;
     const [x = 0, y = 0] = places.slice(2 * finger).map((value) => value / screen);
     if (action === actions.down && x < 0.5 && !stick) {

@@ -12,7 +12,12 @@ export const client: ClientFeature = (game) => ({
     async effect(scene) {
       scene.onEnd(() => game.tell('playerEffect:clear'));
       for (const [icon, title, description, seconds] of effects) {
-        game.tell('playerEffect:set', [icon, title, description, Math.ceil(Date.now() / 1000) + seconds]);
+        game.tell('playerEffect:set', [
+          icon,
+          title,
+          description,
+          Math.ceil(Date.now() / 1000) + seconds,
+        ]);
         await scene.wait(Math.min(seconds + 2, 40) * 1000);
       }
       scene.end();

@@ -19,7 +19,8 @@ export const client: ClientFeature = (game) => ({
         game.tell('playerList:add', [firstId + n, colours[n % 5] ?? 0, name, level, ping]);
       }
     },
-    'playerList:onClick': (id: number) => showLabel(game, 'info', `You wave to ${names[id - firstId]}`),
+    'playerList:onClick': (id: number) =>
+      showLabel(game, 'info', `You wave to ${names[id - firstId]}`),
   },
   scenes: { players: () => game.tell('navigation:push', ['/players']) },
 });

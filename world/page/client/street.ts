@@ -79,9 +79,9 @@ class Camera {
 /** The player in the city at sunset, with the client's own controls. */
 export function drawStreet(brush: Brush, view: View, drift: number): void {
   if (view.map) {
- drawCityMap(brush, view, view.map);
- return;
- }
+    drawCityMap(brush, view, view.map);
+    return;
+  }
   const scale = brush.canvas.width / width;
   const height = brush.canvas.height / scale;
   brush.setTransform(scale, 0, 0, scale, 0, 0);

@@ -4,6 +4,11 @@ import { screenRoute } from '#game/core/navigation/screen-route-mapper.ts';
 import { HudMenuButton } from './presentation/hud-menu-button.tsx';
 
 export const actionsMenu: GameFeature = {
-  routes: [screenRoute('actions', lazy(() => import('./presentation/actions-menu-page.tsx')))],
+  routes: [
+    screenRoute(
+      'actions',
+      lazy(() => import('./presentation/actions-menu-page.tsx')),
+    ),
+  ],
   hudBlocks: { menuButton: HudMenuButton },
 };

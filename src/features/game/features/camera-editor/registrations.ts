@@ -10,11 +10,19 @@ import { CameraEditorCubit } from './presentation/camera-editor-cubit.ts';
 export const cameraEditor: GameFeature = {
   register(it) {
     it.singleton(CameraEditorService, (get) => {
-      const service = new CameraEditorService(get(ClientInteraction), get(GameNavigationInteractor));
+      const service = new CameraEditorService(
+        get(ClientInteraction),
+        get(GameNavigationInteractor),
+      );
       get(ClientCommandNavigationInteractor).follow('camera', service.toggleStream);
       return service;
     });
     it.factory(CameraEditorCubit, [CameraEditorService]);
   },
-  routes: [screenRoute('camera', lazy(() => import('./presentation/camera-editor-page.tsx')))],
+  routes: [
+    screenRoute(
+      'camera',
+      lazy(() => import('./presentation/camera-editor-page.tsx')),
+    ),
+  ],
 };

@@ -17,13 +17,31 @@ export const death: GameFeature = {
   register(it) {
     it.singleton(DeathService, [ClientInteraction]);
     it.singleton(DeathInteractor, [DeathService, PlayerCurrencyInteractor, GameLaunchInteractor]);
-    it.factory(DeathScreenCubit, [DeathInteractor, PlayerCurrencyInteractor, GameNavigationInteractor]);
+    it.factory(DeathScreenCubit, [
+      DeathInteractor,
+      PlayerCurrencyInteractor,
+      GameNavigationInteractor,
+    ]);
   },
   routes: [
-    appRoute('DeathScreenRoute', lazy(() => import('./presentation/death-screen-page.tsx')), overGame),
-    appRoute('DeathUnconsciousRoute', lazy(() => import('./presentation/death-unconscious-page.tsx')), overGame),
-    appModalRoute('DeathInfoPopupRoute', lazy(() => import('./presentation/death-info-popup-page.tsx'))),
-    appModalRoute('DeathInsufficientFundsRoute', lazy(() => import('./presentation/death-insufficient-funds-page.tsx'))),
+    appRoute(
+      'DeathScreenRoute',
+      lazy(() => import('./presentation/death-screen-page.tsx')),
+      overGame,
+    ),
+    appRoute(
+      'DeathUnconsciousRoute',
+      lazy(() => import('./presentation/death-unconscious-page.tsx')),
+      overGame,
+    ),
+    appModalRoute(
+      'DeathInfoPopupRoute',
+      lazy(() => import('./presentation/death-info-popup-page.tsx')),
+    ),
+    appModalRoute(
+      'DeathInsufficientFundsRoute',
+      lazy(() => import('./presentation/death-insufficient-funds-page.tsx')),
+    ),
   ],
   blocs: [DeathScreenCubit],
   status: [

@@ -13,5 +13,10 @@ export const mapOverlay: GameFeature = {
       return service;
     });
   },
-  routes: [screenRoute('map', lazy(() => import('./presentation/map-overlay-page.tsx')))],
+  routes: [
+    screenRoute(
+      'map',
+      lazy(() => import('./presentation/map-overlay-page.tsx')),
+    ),
+  ],
 };

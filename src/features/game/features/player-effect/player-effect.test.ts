@@ -24,7 +24,10 @@ test('an effect outlives invalid requests and an early expiry, not one that is o
   await app.call('playerEffect:set', 24, 'Unknown', '', now + 600);
   await app.call('playerEffect:set', 0, 'Never', '', -1);
   if (cubit.state.effect) cubit.expire(cubit.state.effect);
-  expect(cubit.state).toMatchObject({ effect: { title: 'Hunger', tone: 'red' }, detailsVisible: true });
+  expect(cubit.state).toMatchObject({
+    effect: { title: 'Hunger', tone: 'red' },
+    detailsVisible: true,
+  });
   await app.call('playerEffect:set', 0, 'Over', '', now - 1);
   expect(cubit.state).toEqual({ detailsVisible: false });
 });

@@ -13,5 +13,10 @@ export const playerList: GameFeature = {
     it.singleton(PlayerListInteractor, [GameLaunchInteractor]);
     it.factory(PlayerListCubit, [PlayerListInteractor, PlayerListService]);
   },
-  routes: [screenRoute('players', lazy(() => import('./presentation/player-list-modal-page.tsx')))],
+  routes: [
+    screenRoute(
+      'players',
+      lazy(() => import('./presentation/player-list-modal-page.tsx')),
+    ),
+  ],
 };

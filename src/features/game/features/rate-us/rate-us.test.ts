@@ -25,7 +25,9 @@ test.each<[number, Record<string, string>, string[]]>([
   const cubit = getIt.get(RateUsBannerCubit);
   cubit.onSelectStar(rating);
   await Promise.all([cubit.onClickRate(), cubit.onClickRate()]);
-  expect(app.sent.filter((it) => it.startsWith('rateUs'))).toEqual([`rateUs:onClickRate [${rating}]`]);
+  expect(app.sent.filter((it) => it.startsWith('rateUs'))).toEqual([
+    `rateUs:onClickRate [${rating}]`,
+  ]);
   expect(app.events).toContainEqual(['RateUsRate', { source: 'ScreenRateUs', rating }]);
   expect(opened).toEqual(expected);
 });

@@ -14,11 +14,20 @@ import { RateUsBannerVisibilityCubit } from './presentation/rate-us-banner-visib
 export const rateUs: GameFeature = {
   register(it) {
     it.singleton(RateUsBannerService, [ClientInteraction]);
-    it.singleton(RateUsBannerInteractor, [RateUsBannerService, FirebaseRemoteConfigCustom, GameLaunchInteractor]);
+    it.singleton(RateUsBannerInteractor, [
+      RateUsBannerService,
+      FirebaseRemoteConfigCustom,
+      GameLaunchInteractor,
+    ]);
     it.factory(RateUsBannerVisibilityCubit, [RateUsBannerInteractor]);
     it.factory(RateUsBannerCubit, [RateUsBannerInteractor, AnalyticsInteractor]);
   },
-  routes: [appModalRoute('RateUsBannerModalRoute', lazy(() => import('./presentation/rate-us-banner-modal-page.tsx')))],
+  routes: [
+    appModalRoute(
+      'RateUsBannerModalRoute',
+      lazy(() => import('./presentation/rate-us-banner-modal-page.tsx')),
+    ),
+  ],
   blocs: [RateUsBannerVisibilityCubit],
   status: [statusOf(RateUsBannerVisibilityCubit, (isRateUsVisible) => ({ isRateUsVisible }))],
   overlayOwners: [{ place: 11, owner: RateUsBannerInteractor }],

@@ -11,9 +11,19 @@ import { SpawnSelectCubit } from './presentation/spawn-select-cubit.ts';
 export const spawnSelect: GameFeature = {
   register(it) {
     it.factory(SpawnSelectService, [ClientInteraction]);
-    it.factory(SpawnSelectCubit, [GameNavigationInteractor, SpawnSelectService, AnalyticsInteractor, SoundInteractor]);
+    it.factory(SpawnSelectCubit, [
+      GameNavigationInteractor,
+      SpawnSelectService,
+      AnalyticsInteractor,
+      SoundInteractor,
+    ]);
   },
-  routes: [screenRoute('spawnSelect', lazy(() => import('./presentation/spawn-select-page.tsx')))],
+  routes: [
+    screenRoute(
+      'spawnSelect',
+      lazy(() => import('./presentation/spawn-select-page.tsx')),
+    ),
+  ],
   // Not the page's own: the screen may open again while its last page still fades.
   blocs: [SpawnSelectCubit],
 };

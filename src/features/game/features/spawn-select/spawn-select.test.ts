@@ -23,7 +23,10 @@ test.each([
   ['7', '', undefined],
 ])('%s shows %s and selects %s', async (places, shown, selected) => {
   const { state } = (await open(places)).cubit;
-  expect([state.places.map(({ id }) => id).join(), state.selectedPlaceId]).toEqual([shown, selected]);
+  expect([state.places.map(({ id }) => id).join(), state.selectedPlaceId]).toEqual([
+    shown,
+    selected,
+  ]);
 });
 
 test('a new offer drops a closed choice, a failed confirmation can be repeated, and only one counts', async () => {
@@ -41,12 +44,17 @@ test('a new offer drops a closed choice, a failed confirmation can be repeated, 
   failing.mockRestore();
   await Promise.all([cubit.confirm(), cubit.confirm()]);
 
-  expect(app.sent.filter((it) => it.startsWith('spawnSelect'))).toEqual(['spawnSelect:selectPlace [6]']);
+  expect(app.sent.filter((it) => it.startsWith('spawnSelect'))).toEqual([
+    'spawnSelect:selectPlace [6]',
+  ]);
   expect(events()).toMatchObject([
     ['spawn_select_open', { available_spawn_points: '6,1', default_selected: 6 }],
     ['spawn_select', { selected_spawn: 1 }],
     ['spawn_select', { selected_spawn: 6, available_spawn_points: '6' }],
-    ['spawn_select_confirm', { final_spawn: 6, is_default_confirmed: true, selection_changed_count: 2 }],
+    [
+      'spawn_select_confirm',
+      { final_spawn: 6, is_default_confirmed: true, selection_changed_count: 2 },
+    ],
   ]);
   await app.call('navigation:close', '/spawn-select');
   await expect.poll(() => app.sent).toContain('game:stopScriptSound [7318]');

@@ -52,7 +52,10 @@ export default function ActionsMenuPage() {
       <div className={styles.page}>
         <header className={styles.header}>
           <h1>{texts.actions}</h1>
-          <BaseButton aria-label={texts.shopPurchaseCloseButton} onPressed={() => navigation.closeScreen('actions')}>
+          <BaseButton
+            aria-label={texts.shopPurchaseCloseButton}
+            onPressed={() => navigation.closeScreen('actions')}
+          >
             <AppIcon src="assets/svg/actions_menu_close.svg" size={104} />
           </BaseButton>
         </header>

@@ -9,7 +9,10 @@ export function HudMenuButton() {
   const read = useReadBloc();
   return (
     <TutorialAnchorTarget anchor="menuButton">
-      <HudButton aria-label={useLocalizations().actions} onPressed={() => read(GameNavigationCubit).openScreen('actions')}>
+      <HudButton
+        aria-label={useLocalizations().actions}
+        onPressed={() => read(GameNavigationCubit).openScreen('actions')}
+      >
         <AppIcon src="assets/svg/hud_menu.svg" size={72} />
       </HudButton>
     </TutorialAnchorTarget>

@@ -38,7 +38,11 @@ function Controls() {
         {/* biome-ignore lint/a11y/noLabelWithoutControl: the switch is a button */}
         <label className={styles.inverse}>
           {inverseLabel}
-          <SettingsSwitch label={inverseLabel} value={isInverseEnabled} onChanged={(isOn) => cubit.toggleInverse(isOn)} />
+          <SettingsSwitch
+            label={inverseLabel}
+            value={isInverseEnabled}
+            onChanged={(isOn) => cubit.toggleInverse(isOn)}
+          />
         </label>
         {axes.map(([axis, label]) => (
           <button
@@ -62,7 +66,13 @@ function Controls() {
         </BaseButton>
         <div className={styles.speed}>
           {speedLabel}
-          <SettingsSlider label={speedLabel} value={speed} min={0} max={100} onMoved={(speed) => cubit.changeSpeed(speed)} />
+          <SettingsSlider
+            label={speedLabel}
+            value={speed}
+            min={0}
+            max={100}
+            onMoved={(speed) => cubit.changeSpeed(speed)}
+          />
         </div>
       </div>
     </>

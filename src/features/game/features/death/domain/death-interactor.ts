@@ -35,7 +35,9 @@ export class DeathInteractor extends Loggable implements OverlayResettable {
     }
     const previous = woundedOf(this.#phase.value);
     const isAvailable = unlockSeconds <= 0;
-    this.logInfo(`${tag} show: price=${price}, unlockIn=${unlockSeconds}s, available=${isAvailable}`);
+    this.logInfo(
+      `${tag} show: price=${price}, unlockIn=${unlockSeconds}s, available=${isAvailable}`,
+    );
     this.#phase.next({
       kind: 'criticallyWounded',
       hospitalPrice: Math.max(price, 0),

@@ -24,7 +24,9 @@ export default function DeathInfoPopupPage() {
       height={936}
       className={styles.card}
       onClose={close}
-      actions={<DialogActionButton onPressed={close}>{texts.deathInfoPopupAction}</DialogActionButton>}
+      actions={
+        <DialogActionButton onPressed={close}>{texts.deathInfoPopupAction}</DialogActionButton>
+      }
     >
       <div className={styles.photos}>
         <PhotoCard src="assets/images/death_screen/death_info_ambulance.webp" />

@@ -52,7 +52,9 @@ export class DeathScreenCubit extends EventsBloc<DeathScreenState, DeathHospital
       this.safeEmit({ ...this.state, isInsufficientFundsVisible: true });
     } else if (result === 'locked') {
       const remaining = Math.max((wounded.hospitalUnlockAt?.getTime() ?? 0) - Date.now(), 0);
-      this.logDebug(`DeathScreenCubit: hospital locked, remaining=${Math.floor(remaining / 1000)}s`);
+      this.logDebug(
+        `DeathScreenCubit: hospital locked, remaining=${Math.floor(remaining / 1000)}s`,
+      );
       this.addEvent({ remaining });
     }
   }

@@ -45,7 +45,9 @@ export default function DeathScreenPage() {
       <MultiTouch enabled={!isCovered} />
       <AppResponsiveWrapper>
         <div className={styles.veil} />
-        <DeathInfoPanel arrivalAt={phase.kind === 'ambulanceCalled' ? phase.arrivalAt : undefined} />
+        <DeathInfoPanel
+          arrivalAt={phase.kind === 'ambulanceCalled' ? phase.arrivalAt : undefined}
+        />
         <DeathTopMenu />
         {phase.kind === 'criticallyWounded' && <DeathActions {...phase} />}
       </AppResponsiveWrapper>
@@ -94,7 +96,11 @@ function DeathTopMenu() {
   );
 }
 
-function DeathActions({ hospitalPrice, hospitalUnlockAt, isAmbulanceRequested }: DeathWoundedPhase) {
+function DeathActions({
+  hospitalPrice,
+  hospitalUnlockAt,
+  isAmbulanceRequested,
+}: DeathWoundedPhase) {
   const texts = useLocalizations();
   const cubit = useBloc(DeathScreenCubit);
   const canAfford = useBlocState(DeathScreenCubit, (state) => state.canAffordHospital);
@@ -105,7 +111,10 @@ function DeathActions({ hospitalPrice, hospitalUnlockAt, isAmbulanceRequested }:
         <p className={styles.timer}>
           {texts.deathRespawnAvailableIn}
           <b>
-            <CountdownBuilder endsAt={hospitalUnlockAt} onExpired={() => cubit.onHospitalUnlockCountdownFinished()}>
+            <CountdownBuilder
+              endsAt={hospitalUnlockAt}
+              onExpired={() => cubit.onHospitalUnlockCountdownFinished()}
+            >
               {clock}
             </CountdownBuilder>
           </b>
@@ -129,10 +138,17 @@ function DeathActions({ hospitalPrice, hospitalUnlockAt, isAmbulanceRequested }:
           </span>
         </DialogActionButton>
         {hospitalUnlockAt && (
-          <BaseButton className={styles.catcher} aria-label={texts.deathActionHospital} onPressed={onHospitalTap} />
+          <BaseButton
+            className={styles.catcher}
+            aria-label={texts.deathActionHospital}
+            onPressed={onHospitalTap}
+          />
         )}
       </div>
-      <DialogActionButton width={544} onPressed={isAmbulanceRequested ? undefined : () => cubit.onAmbulanceTap()}>
+      <DialogActionButton
+        width={544}
+        onPressed={isAmbulanceRequested ? undefined : () => cubit.onAmbulanceTap()}
+      >
         {texts.deathActionCallAmbulance}
       </DialogActionButton>
     </div>

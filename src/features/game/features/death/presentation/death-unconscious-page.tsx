@@ -20,7 +20,9 @@ export default function DeathUnconsciousPage() {
         <AppImage src="assets/svg/death_pulse_icon.svg" className={styles.pulse} />
         <h1>{texts.deathUnconsciousTitle}</h1>
         <p>
-          {phase.reason === 'ambulanceMissed' ? texts.deathUnconsciousAmbulanceMissed : texts.deathUnconsciousCritical}
+          {phase.reason === 'ambulanceMissed'
+            ? texts.deathUnconsciousAmbulanceMissed
+            : texts.deathUnconsciousCritical}
         </p>
       </OverlaySafeArea>
     </AppResponsiveWrapper>

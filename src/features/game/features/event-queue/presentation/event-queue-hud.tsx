@@ -7,11 +7,21 @@ import { EventQueueCubit } from './event-queue-cubit.ts';
 import styles from './event-queue-hud.module.css';
 
 const looks = {
-  darkDuel: { icon: 'assets/svg/event_queue/event_queue_duel.svg', title: 'halloweenDarkDuelTitle' },
-  hellRace: { icon: 'assets/svg/event_queue/event_queue_hell_race.svg', title: 'halloweenHellRaceTitle' },
+  darkDuel: {
+    icon: 'assets/svg/event_queue/event_queue_duel.svg',
+    title: 'halloweenDarkDuelTitle',
+  },
+  hellRace: {
+    icon: 'assets/svg/event_queue/event_queue_hell_race.svg',
+    title: 'halloweenHellRaceTitle',
+  },
 } as const;
 
-const outline = { borderWidth: 2, position: 'outside', borderColor: 'var(--color-event-purple-outline)' } as const;
+const outline = {
+  borderWidth: 2,
+  position: 'outside',
+  borderColor: 'var(--color-event-purple-outline)',
+} as const;
 
 export function EventQueueHud() {
   const texts = useLocalizations();

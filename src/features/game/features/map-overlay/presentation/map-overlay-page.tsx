@@ -30,7 +30,11 @@ export default function MapOverlayPage() {
       <MultiTouch />
       <AppResponsiveWrapper>
         <header className={styles.bar}>
-          <BaseButton className={styles.exit} aria-label={texts.shopPurchaseCloseButton} onPressed={leave}>
+          <BaseButton
+            className={styles.exit}
+            aria-label={texts.shopPurchaseCloseButton}
+            onPressed={leave}
+          >
             <AppIcon src="assets/svg/settings_menu_exit.svg" size={64} />
           </BaseButton>
           <AppTextWithBorder>{texts.map}</AppTextWithBorder>

@@ -3,10 +3,16 @@ import { BaseBloc } from '#core/bloc/base-bloc.ts';
 import type { PlayerEffect } from '../domain/player-effect.ts';
 import type { PlayerEffectInteractor } from '../domain/player-effect-interactor.ts';
 
-export class PlayerEffectCubit extends BaseBloc<{ effect?: PlayerEffect; detailsVisible: boolean }> {
+export class PlayerEffectCubit extends BaseBloc<{
+  effect?: PlayerEffect;
+  detailsVisible: boolean;
+}> {
   constructor(private readonly effects: PlayerEffectInteractor) {
     super({ detailsVisible: false });
-    this.mirror(effects.currentStream.pipe(map((effect) => ({ effect, detailsVisible: false }))), 'effect');
+    this.mirror(
+      effects.currentStream.pipe(map((effect) => ({ effect, detailsVisible: false }))),
+      'effect',
+    );
   }
 
   toggleDetails(): void {

@@ -40,7 +40,11 @@ export function PlayerEffectHud() {
               isVisible={detailsVisible}
               tooltip={<PlayerEffectCard effect={effect} remaining={remaining} />}
             >
-              <BaseButton aria-label={effect.title} aria-expanded={detailsVisible} onPressed={() => cubit.toggleDetails()}>
+              <BaseButton
+                aria-label={effect.title}
+                aria-expanded={detailsVisible}
+                onPressed={() => cubit.toggleDetails()}
+              >
                 <Icon picture={effect.picture} />
               </BaseButton>
             </TooltipAnchor>
@@ -52,7 +56,13 @@ export function PlayerEffectHud() {
 }
 
 function Icon({ picture }: { picture: string }) {
-  return <AppImage src={`assets/images/player_effect/player_effect_${picture}.webp`} width={64} height={64} />;
+  return (
+    <AppImage
+      src={`assets/images/player_effect/player_effect_${picture}.webp`}
+      width={64}
+      height={64}
+    />
+  );
 }
 
 function PlayerEffectCard({ effect, remaining }: { effect: PlayerEffect; remaining: number }) {

@@ -20,7 +20,10 @@ export class PlayerListCubit extends BaseBloc<PlayerListState> {
     private readonly service: PlayerListService,
   ) {
     super({ loadedPlayers: [], searchQuery: '' });
-    this.mirror(list.playersStream.pipe(map((loadedPlayers) => ({ ...this.state, loadedPlayers }))), 'players');
+    this.mirror(
+      list.playersStream.pipe(map((loadedPlayers) => ({ ...this.state, loadedPlayers }))),
+      'players',
+    );
     service.onOpen();
   }
 

@@ -12,7 +12,12 @@ export default function PlayerListModalPage() {
   const navigation = useBloc(GameNavigationCubit);
   return (
     <BlocProvider blocs={[PlayerListCubit]}>
-      <AppDialogScaffold title={texts.playersList} size="large" height={936} onClose={() => navigation.closeScreen('players')}>
+      <AppDialogScaffold
+        title={texts.playersList}
+        size="large"
+        height={936}
+        onClose={() => navigation.closeScreen('players')}
+      >
         <Players />
       </AppDialogScaffold>
     </BlocProvider>
@@ -25,12 +30,20 @@ function Players() {
   const players = useBlocState(PlayerListCubit, foundPlayers);
   return (
     <>
-      <AppDialogSearchField placeholder={texts.searchPlayer} onChanged={(query) => cubit.searchPlayers(query)} />
+      <AppDialogSearchField
+        placeholder={texts.searchPlayer}
+        onChanged={(query) => cubit.searchPlayers(query)}
+      />
       <AppDialogTable
         rows={players}
         columns={[
           { header: texts.id, flex: 144, text: ({ id }) => String(id) },
-          { header: texts.nickname, flex: 568, text: ({ nickname }) => nickname, color: ({ color }) => ColorUtil.fromRGBA(color) },
+          {
+            header: texts.nickname,
+            flex: 568,
+            text: ({ nickname }) => nickname,
+            color: ({ color }) => ColorUtil.fromRGBA(color),
+          },
           { header: texts.level, flex: 352, text: ({ level }) => String(level) },
           { header: texts.ping, flex: 224, text: ({ ping }) => String(ping) },
         ]}

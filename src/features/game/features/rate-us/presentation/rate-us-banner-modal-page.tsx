@@ -37,7 +37,9 @@ function Banner() {
       <p className={styles.question}>{texts.rateUsLikeTheGame}</p>
       <Stars />
       <div className={styles.rate}>
-        <DialogActionButton onPressed={() => cubit.onClickRate()}>{texts.rateUsButton}</DialogActionButton>
+        <DialogActionButton onPressed={() => cubit.onClickRate()}>
+          {texts.rateUsButton}
+        </DialogActionButton>
       </div>
       <TapArea className={styles.close} onTap={close} />
     </AppBannerPopup>
@@ -50,8 +52,17 @@ function Stars() {
   return (
     <div className={styles.stars}>
       {[1, 2, 3, 4, 5].map((star) => (
-        <BaseButton key={star} aria-label={`${star} / 5`} aria-pressed={star <= rating} onPressed={() => cubit.onSelectStar(star)}>
-          <AppImage src={`assets/images/rate_us_star_${star <= rating ? 'filled' : 'empty'}.webp`} width={128} height={128} />
+        <BaseButton
+          key={star}
+          aria-label={`${star} / 5`}
+          aria-pressed={star <= rating}
+          onPressed={() => cubit.onSelectStar(star)}
+        >
+          <AppImage
+            src={`assets/images/rate_us_star_${star <= rating ? 'filled' : 'empty'}.webp`}
+            width={128}
+            height={128}
+          />
         </BaseButton>
       ))}
     </div>

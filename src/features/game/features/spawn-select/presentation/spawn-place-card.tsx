@@ -14,13 +14,21 @@ import { SpawnSelectCubit } from './spawn-select-cubit.ts';
 type Look = [picture: string, title: string, requirement?: string];
 
 const looks = (texts: AppLocalizations): Record<SpawnPlaceId, Look> => ({
-  lastPosition: ['last_position', texts.spawnLocationLastPosition, texts.spawnRequirementLastPosition],
+  lastPosition: [
+    'last_position',
+    texts.spawnLocationLastPosition,
+    texts.spawnRequirementLastPosition,
+  ],
   newbieVillage: ['newbie_village', texts.spawnLocationNewbieVillage],
   station: ['station', texts.spawnLocationStation],
   house: ['house', texts.spawnLocationHouse, texts.spawnRequirementHouse],
   hotel: ['hotel', texts.spawnLocationHotel, texts.spawnRequirementHotel],
   familyHouse: ['family_house', texts.spawnLocationFamilyHouse, texts.spawnRequirementFamilyHouse],
-  organizationBase: ['organization_base', texts.spawnLocationOrgBase, texts.spawnRequirementOrgBase],
+  organizationBase: [
+    'organization_base',
+    texts.spawnLocationOrgBase,
+    texts.spawnRequirementOrgBase,
+  ],
 });
 
 const denyShake = { translate: ['0', '-10px', '10px', '0'], offset: [0, 0.25, 0.75, 1] };
@@ -46,11 +54,15 @@ export function SpawnPlaceCard(props: { place: SpawnPlaceEntity; isSelected: boo
       aria-pressed={props.isSelected}
       onPressed={onTap}
     >
-      {props.isSelected && <AppImage src="assets/svg/spawn_selected_frame.svg" className={styles.frame} />}
+      {props.isSelected && (
+        <AppImage src="assets/svg/spawn_selected_frame.svg" className={styles.frame} />
+      )}
       <span className={styles.body} />
       <span className={styles.photo}>
         <AppImage src={`assets/images/spawn_card_${picture}.webp`} width={496} height={648} />
-        {!isAvailable && <AppImage src="assets/images/spawn_lock_icon.webp" className={styles.lock} />}
+        {!isAvailable && (
+          <AppImage src="assets/images/spawn_lock_icon.webp" className={styles.lock} />
+        )}
         {!isAvailable && requirement && (
           <AppTextWithBorder className={styles.requirement} position="outside">
             {requirement}

@@ -1,5 +1,8 @@
 import { getIt } from '#core/di/get-it.ts';
-import { ClientCallable, ClientCallableClass } from '#game/core/client-interaction/client-callable.ts';
+import {
+  ClientCallable,
+  ClientCallableClass,
+} from '#game/core/client-interaction/client-callable.ts';
 import { flag, int } from '#game/core/client-interaction/parameter.ts';
 import { DeathInteractor } from '../../domain/death-interactor.ts';
 

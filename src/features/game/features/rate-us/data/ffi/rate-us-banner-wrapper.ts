@@ -1,5 +1,8 @@
 import { getIt } from '#core/di/get-it.ts';
-import { ClientCallable, ClientCallableClass } from '#game/core/client-interaction/client-callable.ts';
+import {
+  ClientCallable,
+  ClientCallableClass,
+} from '#game/core/client-interaction/client-callable.ts';
 import { RateUsBannerInteractor } from '../../domain/rate-us-banner-interactor.ts';
 
 @ClientCallableClass('rateUs')
