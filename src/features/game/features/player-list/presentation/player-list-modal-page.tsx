@@ -42,7 +42,7 @@ function Players() {
             header: texts.nickname,
             flex: 568,
             text: ({ nickname }) => nickname,
-            color: ({ color }) => ColorUtil.fromRGBA(color),
+            color: ({ color }) => ColorUtil.getOpaqueColor(color),
           },
           { header: texts.level, flex: 352, text: ({ level }) => String(level) },
           { header: texts.ping, flex: 224, text: ({ ping }) => String(ping) },
