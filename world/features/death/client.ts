@@ -18,6 +18,7 @@ export const client: ClientFeature = (game) => ({
         scene.after(3000, () => scene.end());
       }
       setHealth(0);
+      game.tell('hud:hide');
       game.tell('death:show', [hospitalPrice, 10]);
       game.tell('death:toggleTutorial', [true]);
       const keepLocked = scene.after(10_000, () => game.tell('death:show', [hospitalPrice, 0]));
@@ -34,6 +35,7 @@ export const client: ClientFeature = (game) => ({
       scene.onEnd(() => {
         game.tell('death:toggleTutorial', [false]);
         game.tell('death:hide');
+        game.tell('hud:restore');
         setHealth(100);
       });
     },
