@@ -1,0 +1,107 @@
+import { expect, test } from 'vitest';
+import { openPlayer } from './open-player.ts';
+import type { Player } from './player.ts';
+
+const phoneOf = ({ page }: Player) => page.locator('[data-route="MenuPhoneRoute"]');
+
+test('the phone shows level and money, and leads to the client, the shop and the casino', async () => {
+  const player = await openPlayer();
+  const { client } = player;
+  const phone = phoneOf(player);
+  const gone = () => phone.waitFor({ state: 'detached' });
+  await player.enterGame();
+  await player.scene('message');
+  await player.tap('Phone');
+  await player.see('12/32EXP');
+  await player.see('Signal 4/4');
+  await player.tap('Wallet');
+  await player.see('Casino chips');
+  await player.tap('Wallet');
+
+  const badge = phone.getByLabel('Messages').getByLabel('New');
+  await badge.waitFor();
+  await phone.getByText('Messages').tap();
+  await player.tap('Back');
+  await badge.waitFor({ state: 'detached' });
+  await player.seeNo('Inbox');
+
+  await player.tap('Vehicles');
+  await player.see('Will become available later');
+  await player.tap('Back');
+  await phone.locator(':not([inert] *)[aria-label="Inventory"]').tap();
+  await player.see('Backpack');
+  await gone();
+  expect(await client.received('playerMenu:onSectionClick')).toEqual([[3], [1]]);
+  await player.tap('Back');
+
+  await player.scene('chips-info');
+  await player.tap('To the casino');
+  await player.see('Welcome to the Fortuna');
+  await gone();
+
+  // Only the first exit counts.
+  await player.tap('Phone');
+  await phone.getByLabel('Store').evaluate((store: HTMLElement) => {
+    store.click();
+    document
+      .querySelector<HTMLElement>('[data-route="MenuPhoneRoute"] [aria-label="SETTINGS"]')
+      ?.click();
+  });
+  await expect
+    .poll(async () => (await client.received('navigation:onStackChanged')).at(-1))
+    .toEqual([['/hud', '/shop']]);
+  expect(await client.received('gameMenu:onToggle')).toEqual([]);
+});
+
+test('settings reach the client, and it hears once of every way out', async () => {
+  const player = await openPlayer();
+  const { client, page } = player;
+  async function open() {
+    await player.tap('Phone');
+    await player.tap('SETTINGS');
+    await player.see('AUTO CLIMB');
+  }
+  const closed = async () => {
+    await page.locator('[data-route="SettingsRoute"]').waitFor({ state: 'detached' });
+    await phoneOf(player).waitFor({ state: 'detached' });
+  };
+  await player.enterGame();
+  await open();
+  await player.tap('Buttons');
+  await page.getByRole('switch', { name: 'INVERT LOOK' }).tap();
+  const { x = 0, y = 0, width = 0 } = (await page.getByRole('slider').boundingBox()) ?? {};
+  await page.mouse.move(x + width * 0.8, y);
+  await page.mouse.down();
+  await page.mouse.move(x + width * 0.288, y, { steps: 4 });
+  await page.mouse.up();
+  await player.see('29%');
+  await expect
+    .poll(() => client.received('gameMenu:onClickSettingItem'))
+    .toEqual([
+      [1, 1],
+      [2, 1],
+      [4, 29],
+    ]);
+  await player.tap('RESTORE DEFAULTS');
+  await player.see('50%');
+
+  await player.tap('CHANGE');
+  await player.seeNo('AUTO CLIMB');
+  await player.tap('Done moving the buttons');
+  await player.see('AUTO CLIMB');
+  await player.back();
+  await closed();
+
+  await open();
+  await player.tap('Account');
+  await page.getByLabel('Report', { exact: true }).getByRole('button').tap();
+  await closed();
+  expect(await client.received('command:call')).toEqual([['report']]);
+  expect((await client.received('gameMenu:onToggle')).flat()).toEqual([
+    true,
+    true,
+    false,
+    true,
+    false,
+  ]);
+});
