@@ -16,7 +16,9 @@ test('the phone shows level and money, and leads to the client, the shop and the
   await player.see('Signal 4/4');
   await player.tap('Wallet');
   await player.see('Casino chips');
-  await player.tap('Wallet');
+  // A tap beside the panel closes it, and reaches no tile.
+  await phone.getByLabel('Contacts').tap({ force: true, position: { x: 4, y: 4 } });
+  await player.seeNo('Casino chips');
 
   const badge = phone.getByLabel('Messages').getByLabel('New');
   await badge.waitFor();
@@ -29,10 +31,9 @@ test('the phone shows level and money, and leads to the client, the shop and the
   await player.see('Will become available later');
   await player.tap('Back');
   await phone.locator(':not([inert] *)[aria-label="Inventory"]').tap();
-  await player.see('Backpack');
   await gone();
   expect(await client.received('playerMenu:onSectionClick')).toEqual([[3], [1]]);
-  await player.tap('Back');
+  await player.tap('Put away');
 
   await player.scene('chips-info');
   await player.tap('To the casino');
@@ -67,6 +68,7 @@ test('settings reach the client, and it hears once of every way out', async () =
   };
   await player.enterGame();
   await open();
+  await page.getByRole('switch', { name: 'AUTO CLIMB', checked: true }).waitFor();
   await player.tap('Buttons');
   await page.getByRole('switch', { name: 'INVERT LOOK' }).tap();
   const { x = 0, y = 0, width = 0 } = (await page.getByRole('slider').boundingBox()) ?? {};
@@ -87,7 +89,7 @@ test('settings reach the client, and it hears once of every way out', async () =
 
   await player.tap('CHANGE');
   await player.seeNo('AUTO CLIMB');
-  await player.tap('Done moving the buttons');
+  await player.tap('Done');
   await player.see('AUTO CLIMB');
   await player.back();
   await closed();

@@ -185,7 +185,7 @@ const icons = {
   settings: [
     body(
       `M${Array.from({ length: 32 }, (_, corner) => {
-        const angle = ((corner + 0.5) * Math.PI) / 16;
+        const angle = ((corner - 0.5) * Math.PI) / 16;
         const reach = corner % 4 < 2 ? 98 : 72;
         return `${(reach * Math.sin(angle)).toFixed(1)} ${(reach * Math.cos(angle)).toFixed(1)}`;
       }).join(' ')}z`,
@@ -211,7 +211,7 @@ function halftone(width: number, height: number, colour: string, opacity: number
 }
 
 const skyline = (ground: number, heights: number[], colour: string) =>
-  patch(heights.map((height, at) => box(32 + at * 82, ground - height, 76, 700)).join(''), colour);
+  patch(heights.map((height, at) => box(32 + at * 82, ground - height, 83, 700)).join(''), colour);
 
 const screen = box(32, 24, 816, 1392, 56);
 

@@ -2,14 +2,15 @@ import type { ClientFeature } from '../../page/client/game.ts';
 import { showLabel } from '../action-label/client.ts';
 import { addChips } from '../casino/purse.ts';
 import { player } from '../player/client.ts';
+import { showClientPanel } from './client-panel.ts';
 
 type Section = [title: string, lines: string[], outcome: string];
 
-const messages = 3;
+const [inventory, messages] = [1, 3];
+const backpack = 'Backpack\n• Sandwich\n• Bottle of water\n• First-aid kit';
 
 /** By their codes. The server shows each as a list. */
 const sections: Record<number, Section> = {
-  1: ['Backpack', ['Sandwich', 'Bottle of water', 'First-aid kit'], 'You feel better'],
   2: ['Where to?', ['City hall', 'Hospital', 'Car dealer', 'Beach'], 'The route is on your map'],
   [messages]: [
     'Inbox',
@@ -33,6 +34,7 @@ export const client: ClientFeature = (game) => {
       'ping:get': () => game.tell('ping:update', [48]),
       'playerMenu:onSectionClick'(code: number) {
         open = sections[code];
+        if (code === inventory) showClientPanel(game, backpack, 'Put away');
         if (!open) return;
         if (code === messages) game.tell('playerMenu:setHasUnreadMessages', [false]);
         const [title, lines] = open;

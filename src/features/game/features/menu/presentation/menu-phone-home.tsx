@@ -124,9 +124,9 @@ function MenuSectionCell({ section }: { section: MenuSection }) {
       ) : (
         tile
       )}
-      <AutoSizeText className={styles.label} minScale={0.75}>
+      <span className={styles.label}>
         <PhoneText maxLines={1}>{label}</PhoneText>
-      </AutoSizeText>
+      </span>
     </label>
   );
 }

@@ -2,9 +2,13 @@ import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { useBlocEvents } from '#core/bloc/bloc-listeners.ts';
 import { useBloc, useReadBloc } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
+import type { AppRoute } from '#core/routing/app-route.ts';
+import { loadAhead } from '#core/routing/lazy-page.ts';
 import { useIsLeaving, usePage } from '#core/routing/router-hooks.ts';
+import type { StackRouter } from '#core/routing/stack-router.ts';
 import { GameNavigationCubit } from '#game/core/navigation/game-navigation-cubit.ts';
 import { ScreenAddress } from '#game/core/navigation/screen-address.ts';
+import { ScreenRouteMapper } from '#game/core/navigation/screen-route-mapper.ts';
 import { ActionLabelCubit } from '#game/features/action-label/presentation/action-label-cubit.ts';
 import { settingsRoute } from '#game/features/settings-menu/settings-routes.ts';
 import { walletChipsInfoRoute } from '../menu-routes.ts';
@@ -15,6 +19,15 @@ import { MenuWalletCubit } from './blocs/menu-wallet-cubit.ts';
 import { externalOpen, phoneClose, phoneOpen, play } from './phone-motion.ts';
 
 type Exit = 'shop' | 'velnoPass' | 'settings' | 'inventory';
+
+/** Their code arrives during the turn, so that no gap opens when the phone vanishes. */
+function fetchPagesOf(exit: Exit, { routes }: StackRouter): void {
+  let route: AppRoute | undefined =
+    exit === 'settings'
+      ? settingsRoute
+      : routes.find(({ name }) => ScreenRouteMapper.screenIdOfRouteName(name) === exit);
+  for (; route; route = route.routes.find(({ initial }) => initial)) void loadAhead([route]);
+}
 
 /** How the phone comes, where its tiles lead, and how it goes. Gives the elements that it moves. */
 export function usePhoneLife() {
@@ -91,6 +104,7 @@ export function usePhoneLife() {
     if (event.destination === 'playersList') return navigation.openScreen('players');
     hasExit.current = true;
     setExit(event.destination);
+    fetchPagesOf(event.destination, page.router);
   });
 
   useBlocEvents(MenuWalletCubit, async (event) => {
