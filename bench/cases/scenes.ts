@@ -9,8 +9,44 @@ export interface Scene {
   ms: number;
 }
 
+/** Presses the last button that fits, once there is one; a tap would cost more than a frame. */
+const press = ({ page }: Player, route: string, text = '') =>
+  page.waitForFunction(
+    ([route, text]) => {
+      const buttons = document.querySelectorAll<HTMLElement>(`[data-route="${route}"] button`);
+      const button = [...buttons].findLast((it) => it.textContent.includes(text));
+      button?.click();
+      return button !== undefined;
+    },
+    [route, text] as const,
+  );
+
+const reached = ({ page }: Player, selector: string) =>
+  page.waitForFunction((selector) => document.querySelector(selector) !== null, selector);
+
 /** A new scene is one entry. They are played in this order, in one game. */
 export const scenes: Record<string, Scene> = {
+  intro: {
+    async open(player) {
+      await player.scene('cases');
+      await reached(player, '[data-route="CasesHelpModalRoute"]');
+      await player.back();
+      await player.tap(/OPEN ×10/);
+    },
+    async play(player) {
+      await press(player, 'PurchaseConfirmationRoute', '900');
+      await reached(player, '[data-route="CaseOpeningRoute"]');
+    },
+    ms: 1000,
+  },
+  waiting: {
+    play: (player) => reached(player, '[data-route="CaseOpeningRoute"] button'),
+    ms: 3000,
+  },
+  burst: { play: (player) => press(player, 'CaseOpeningRoute'), ms: 1000 },
+  reveal: { play: (player) => press(player, 'CaseRewardRevealRoute', 'CONTINUE'), ms: 2000 },
+  summary: { play: (player) => press(player, 'CaseRewardRevealRoute', 'SKIP'), ms: 920 },
+  salvage: { play: (player) => press(player, 'CaseRewardSummaryRoute', 'Select all'), ms: 2410 },
   cards: {
     async open({ client, see }) {
       // The second seat is acting, so its light runs too.

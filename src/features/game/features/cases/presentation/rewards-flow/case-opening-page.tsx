@@ -1,12 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
+import { hold } from '#core/animation/easing.ts';
 import { useBloc } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { BaseButton } from '#shared/widgets/buttons/base-button.tsx';
+import { RewardBackground } from '#shared/widgets/rewards/reward-background.tsx';
 import { useImageUrl } from '#shared/widgets/use-image-url.ts';
 import { CaseRewardsCubit } from './case-rewards-cubit.ts';
 import { useClock, useRepeatingClock, useTicks } from './motion/motion-clock.ts';
 import { MotionLayer } from './motion/motion-layer.tsx';
 import { SceneCanvas } from './motion/scene-canvas.tsx';
+import { tween } from './motion/tracks.ts';
 import styles from './rewards-flow.module.css';
 import { caseOpeningMotion } from './scenes/case-burst-scene.ts';
 import { caseSize, paintCaseOpening } from './scenes/case-opening-scene.ts';
@@ -14,6 +17,9 @@ import { caseIntroMotion } from './scenes/case-transition-scene.ts';
 import { caseWaitingMotion } from './scenes/case-waiting-scene.ts';
 
 const { markers } = caseIntroMotion;
+
+/** Until then the backdrop is on the canvas. */
+const afterIntro = { opacity: tween([0, 1], [0, 1], hold) };
 
 export function CaseOpeningPage() {
   const texts = useLocalizations();
@@ -45,6 +51,15 @@ export function CaseOpeningPage() {
 
   return (
     <>
+      <MotionLayer clock={intro} node={afterIntro} className={styles.backdrop}>
+        <MotionLayer
+          clock={waiting}
+          node={caseWaitingMotion.nodes.backdrop}
+          className={styles.breath}
+        >
+          <RewardBackground />
+        </MotionLayer>
+      </MotionLayer>
       <SceneCanvas
         clocks={[intro, waiting, opening]}
         paint={(context, size) =>

@@ -1,6 +1,7 @@
 import { type ReactNode, useLayoutEffect } from 'react';
 import { useBloc } from '#core/bloc/bloc-provider.tsx';
 import { PageSafeArea } from '#shared/widgets/overlay-scaffold/page-safe-area.tsx';
+import { RewardBackground } from '#shared/widgets/rewards/reward-background.tsx';
 import type { CaseOpenRewardEntity } from '../../domain/case-entities.ts';
 import { CaseRewardsCubit } from './case-rewards-cubit.ts';
 import { useClock, useRepeatingClock } from './motion/motion-clock.ts';
@@ -28,6 +29,7 @@ export function CaseRewardStage(props: {
 
   return (
     <>
+      <RewardBackground />
       <SceneCanvas
         clocks={[entry, spin]}
         paint={(context, size) =>

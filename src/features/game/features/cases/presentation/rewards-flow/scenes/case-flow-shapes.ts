@@ -75,6 +75,6 @@ export function drawStarRays(context: Context, spikesAlpha: number, raysAlpha: n
   at(context, [-1, 0], () => fill(context, rays, 'white', raysAlpha));
 }
 
-/** Lights are blended with it, so it has to be on their canvas. */
+/** Only for the moments in which a light is blended with it; otherwise it lies below the canvas. */
 export const drawBackdrop = (context: Context, size: Size) =>
   drawPicture(context, pictureAt('assets/images/shop/case_bg_rewardscreen.webp'), size, 'cover');

@@ -9,11 +9,7 @@ import {
 import { caseOpeningMotion, paintBurstParticles, paintBurstRays } from './case-burst-scene.ts';
 import { drawBackdrop, square } from './case-flow-shapes.ts';
 import { paintTransition } from './case-transition-scene.ts';
-import {
-  caseWaitingMotion,
-  paintWaitingBackdrop,
-  paintWaitingShine,
-} from './case-waiting-scene.ts';
+import { paintWaitingBackdrop, paintWaitingShine } from './case-waiting-scene.ts';
 
 export const caseSize = 600;
 
@@ -38,11 +34,9 @@ export function paintCaseOpening(context: Context, size: Size, moment: CaseOpeni
   const art = artAt(moment.artUrl);
   const drawCase = () => drawPicture(context, art, square(caseSize), 'contain');
 
-  drawNode(context, appearanceNodes.backdrop, intro, () =>
-    drawNode(context, caseWaitingMotion.nodes.backdrop, opening === undefined ? waiting : 0, () =>
-      drawBackdrop(context, size),
-    ),
-  );
+  if (intro < 1 || opening !== undefined) {
+    drawNode(context, appearanceNodes.backdrop, intro, () => drawBackdrop(context, size));
+  }
   if (opening === undefined) {
     paintWaitingBackdrop(context, waiting);
     paintAppearanceHalo(context, intro);

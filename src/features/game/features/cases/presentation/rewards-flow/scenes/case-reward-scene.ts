@@ -51,7 +51,7 @@ const splash = disc(394);
 export function paintRewardBurst(context: Context, size: Size, moment: RewardMoment): void {
   const { entrance, entry, spinTurns, rarity } = moment;
   const ring = pictureAt('assets/images/shop/case_reward_halftone_ring.webp');
-  drawBackdrop(context, size);
+  if (entry < 1) drawBackdrop(context, size);
   context.globalAlpha = 0.43;
   drawGlow(context, { ...halo, token: `${rarity}-item` }, `halo ${rarity}`);
   context.globalAlpha = 1;

@@ -1,0 +1,71 @@
+import { expect, test } from 'vitest';
+import { openPlayer } from './open-player.ts';
+
+test('ten cases are opened, their dust buys a special case, and that is opened too', async () => {
+  const player = await openPlayer({ remoteConfig: { modern_hud_enabled: false } });
+  const { see, seeNo, page } = player;
+  const tap = player.tap.bind(player);
+  const route = (name: string) => page.locator(`[data-route="${name}"]`);
+  const flowHasClosed = () => route('CaseRewardsFlowWrapperRoute').waitFor({ state: 'detached' });
+  const remaining = () => page.getByTestId('remaining').textContent();
+  const cards = () => route('CaseRewardSummaryRoute').getByRole('listitem').count();
+  const dust = async () => {
+    await tap('DISENCHANT');
+    await route('SprayConfirmationRoute').getByRole('button', { name: 'Dust' }).tap();
+  };
+
+  await player.enterGame();
+  await tap('Store');
+  await tap('Cases');
+  await route('CasesHelpModalRoute').waitFor();
+  await player.back();
+  await tap(/OPEN ×10/);
+  await route('PurchaseConfirmationRoute').getByRole('button', { name: '900' }).tap();
+
+  await tap('TAP TO OPEN THE CASE');
+  for (const count of ['9', '8', '7']) {
+    await see('TAP TO CONTINUE');
+    await expect.poll(remaining).toBe(count);
+    await tap('TAP TO CONTINUE');
+  }
+  await see('Legendary');
+  await tap('SKIP >>');
+  await tap('Select all');
+  await see('+775');
+  const sounds = (await player.client.received('game:playScriptSound')).map(([id]) => id);
+  expect(sounds).toEqual([7435, 7426, 7427, 7431, 7431, 7431, 7430, 7434, 7432]);
+
+  const path = '/api/v1/storage/items/dust';
+  await player.backEnd.answer({ method: 'POST', path, status: 500, delayMs: 500, times: 1 });
+  await dust();
+  await expect.poll(() => player.backEnd.requests(path)).toHaveLength(1);
+  await seeNo('Processing...');
+  expect(await cards()).toBe(10);
+  await dust();
+  await see('Items dusted. You received 775 Dust');
+  // Money gives no dust.
+  await expect.poll(cards).toBe(1);
+  expect(await player.backEnd.requests('/api/v1/cases/special/grant')).toEqual([]);
+  // The label lies over the button for its five seconds.
+  await page.getByRole('button', { name: 'CLAIM ALL' }).dispatchEvent('click');
+
+  await see('SPECIAL CASE X1');
+  await tap('Tap to continue');
+  await see('115/1000');
+  await tap('Special case');
+  await tap('OPEN ×1');
+  await route('PurchaseConfirmationRoute').getByRole('button', { name: 'Open' }).tap();
+  await tap('TAP TO OPEN THE CASE');
+  await dust();
+  await flowHasClosed();
+  await see(/Items dusted/);
+  await seeNo('115/1000');
+
+  await tap('Daily case');
+  await tap('OPEN ×1');
+  await route('PurchaseConfirmationRoute').getByRole('button', { name: 'Open' }).tap();
+  await tap('TAP TO OPEN THE CASE');
+  await tap('CLAIM ALL');
+  await see('Rewards added to storage!');
+  await flowHasClosed();
+}, 90_000);
