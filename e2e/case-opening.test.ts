@@ -9,8 +9,11 @@ test('ten cases are opened, their dust buys a special case, and that is opened t
   const flowHasClosed = () => route('CaseRewardsFlowWrapperRoute').waitFor({ state: 'detached' });
   const remaining = () => page.getByTestId('remaining').textContent();
   const cards = () => route('CaseRewardSummaryRoute').getByRole('listitem').count();
+  // A label lies over these buttons for five seconds, which a tap would wait for.
+  const press = (name: string | RegExp) =>
+    page.getByRole('button', { name }).dispatchEvent('click');
   const dust = async () => {
-    await tap('DISENCHANT');
+    await press('DISENCHANT');
     await route('SprayConfirmationRoute').getByRole('button', { name: 'Dust' }).tap();
   };
 
@@ -46,26 +49,25 @@ test('ten cases are opened, their dust buys a special case, and that is opened t
   // Money gives no dust.
   await expect.poll(cards).toBe(1);
   expect(await player.backEnd.requests('/api/v1/cases/special/grant')).toEqual([]);
-  // The label lies over the button for its five seconds.
-  await page.getByRole('button', { name: 'CLAIM ALL' }).dispatchEvent('click');
+  await press('CLAIM ALL');
 
   await see('SPECIAL CASE X1');
-  await tap('Tap to continue');
+  await route('SpecialCaseReceivedRoute').getByRole('button', { name: 'Close' }).tap();
   await see('115/1000');
   await tap('Special case');
-  await tap('OPEN ×1');
+  await press(/OPEN ×1$/);
   await route('PurchaseConfirmationRoute').getByRole('button', { name: 'Open' }).tap();
   await tap('TAP TO OPEN THE CASE');
   await dust();
   await flowHasClosed();
-  await see(/Items dusted/);
-  await seeNo('115/1000');
+  await see(/Items dusted. You received (?!775)/);
+  await see(/^(?!115\/)\d+\/1000$/);
 
   await tap('Daily case');
-  await tap('OPEN ×1');
+  await press(/OPEN ×1$/);
   await route('PurchaseConfirmationRoute').getByRole('button', { name: 'Open' }).tap();
   await tap('TAP TO OPEN THE CASE');
-  await tap('CLAIM ALL');
+  await press('CLAIM ALL');
   await see('Rewards added to storage!');
   await flowHasClosed();
 }, 90_000);

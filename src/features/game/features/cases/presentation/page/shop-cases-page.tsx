@@ -12,6 +12,7 @@ import { ActionLabelCubit } from '#game/features/action-label/presentation/actio
 import { usePageSteps } from '#game/features/purchase/presentation/use-page-steps.ts';
 import { pendingCasesTabExit } from '#game/features/shop/domain/cases-tab-exit.ts';
 import { SectionPlaceholder } from '#game/features/shop/presentation/widgets/section-placeholder.tsx';
+import { useImageUrl } from '#shared/widgets/use-image-url.ts';
 import { CasesHelpRepository } from '../../data/cases-help-repository.ts';
 import type { CaseEntity, CaseOpenResultEntity } from '../../domain/case-entities.ts';
 import { casesHelpRoute } from '../../routes.ts';
@@ -44,6 +45,8 @@ export default function ShopCasesPage() {
   const chosen = useBlocState(ShopCasesCubit, selectedCaseOf);
   const progress = useBlocState(ShopCasesCubit, (state) => state.specialCaseProgress);
   useCasesVisit();
+  // The opening shows it within half a second, at this size.
+  useImageUrl(largePictureOf(chosen), { targetSize: 600 });
 
   if (status === 'initial' || status === 'loading' || (status === 'error' && !chosen)) {
     return <SectionPlaceholder status={status} onRetry={() => void cubit.loadCases()} />;

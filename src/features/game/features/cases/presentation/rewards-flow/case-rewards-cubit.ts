@@ -2,6 +2,7 @@ import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { BaseBloc } from '#core/bloc/base-bloc.ts';
 import type { SoundInteractor } from '#game/core/sound/sound-interactor.ts';
+import { StorageDustItemNonFatalException } from '#game/features/shop/domain/shop-exceptions.ts';
 import type { StorageInteractor } from '#game/features/storage/domain/storage-interactor.ts';
 import type { CaseOpenResultEntity, CaseOpenRewardEntity } from '../../domain/case-entities.ts';
 import { CaseSound } from '../../domain/case-sound.ts';
@@ -119,7 +120,7 @@ export class CaseRewardsCubit extends BaseBloc<CaseRewardsState> {
     try {
       await this.storage.dustItems(sent.map(({ id }) => id));
     } catch (error) {
-      this.logHandle(error, 'spraySelected failed');
+      this.logHandle(new StorageDustItemNonFatalException(error), 'spraySelected failed');
       this.#set({ isProcessing: false });
       return false;
     }
@@ -170,7 +171,7 @@ export class CaseRewardsCubit extends BaseBloc<CaseRewardsState> {
   play(sound: keyof typeof CaseSound): void {
     this.sounds
       .play(CaseSound[sound])
-      .catch((error: unknown) => this.logHandle(error, `${sound} could not be played`));
+      .catch((error: unknown) => this.logWarning(`${sound} could not be played`, error));
   }
 
   #select(selectedForSpray: ReadonlySet<number>): void {

@@ -47,7 +47,7 @@ export default function CaseRewardsFlowWrapperPage(props: Props) {
 
 /** Loads while the case waits, so that no reward comes out of it as a spinner. */
 function ArtAhead({ url }: { url: string | undefined }) {
-  useImageUrl(url, { targetSize: rewardArtSize });
+  useImageUrl(url, { targetSize: rewardArtSize, priority: 'high' });
   return null;
 }
 

@@ -53,7 +53,7 @@ const sparkOutline = new Path2D(
 );
 
 /** At its thickest the outline fills these four points; without them it would be a round blot. */
-const sparkPoints = new Path2D('M0-101Q14-14 101 0Q14 14 0 101Q-14 14-101 0Q-14-14 0-101Z');
+const sparkPoints = new Path2D('M0-101Q4-4 101 0Q4 4 0 101Q-4 4-101 0Q-4-4 0-101Z');
 
 const coreFalloff = [0.741, 0.714, 0.635, 0.529, 0.392, 0.263, 0.161, 0.086, 0.031, 0.008, 0].map(
   (share) => 0.45 * share,
