@@ -1,0 +1,139 @@
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { getIt } from '#core/di/get-it.ts';
+import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { PlayerSlotsInteractor } from '#game/core/player/player-slots-interactor.ts';
+import { startApp } from '#test/start-app.ts';
+import { StorageInteractor } from './domain/storage-interactor.ts';
+import type { StorageItemEntity } from './domain/storage-item.ts';
+import { StorageCubit } from './presentation/storage-cubit.ts';
+import { selectedItemOf } from './presentation/storage-state.ts';
+
+const refused = () => new Response(null, { status: 400 });
+const skin = { title: 'Skin', gameObjectId: 'skin', category: 'SKINS', quantity: 3, dustValue: 5 };
+const car = { title: 'Car', serviceId: 'car', category: 'transport', expiresAt: 'never' };
+const old = { title: 'Old', gameObjectId: 'old', expiresAt: '2020-01-01T00:00:00Z' };
+const listOf = (...items: object[]) => ({ items, dustBalance: 0 });
+
+async function start() {
+  const list = vi.fn((): unknown => listOf(car, skin, old));
+  const move = vi.fn((_: Request): unknown => ({ operationIds: ['a', 'b'], transferred: 2 }));
+  const dust = vi.fn((_: Request): unknown => ({ dustAdded: 5, dustBalance: 5 }));
+  const app = await startApp({
+    backEnd: {
+      'GET /api/v1/storage/stacked': list,
+      'POST /api/v1/storage/stacked/inventory': move,
+      'POST /api/v1/storage/stacked/dust': dust,
+      'POST /api/v1/storage/seen/all': () => ({}),
+    },
+  });
+  const cubit = getIt.get(StorageCubit);
+  onTestFinished(() => cubit.close());
+  const told: string[] = [];
+  cubit.eventStream.subscribe(({ type }) => told.push(type));
+  function select(index: number) {
+    cubit.selectItem(index);
+    return selectedItemOf(cubit.state) as StorageItemEntity;
+  }
+  return { ...app, list, move, dust, cubit, told, select };
+}
+
+const freeSlots = (freeCount: number | undefined) =>
+  vi
+    .spyOn(getIt.get(PlayerSlotsInteractor), 'getSlotCounts')
+    .mockResolvedValue((freeCount === undefined ? undefined : { freeCount }) as never);
+
+test.each([
+  [{ category: 'transport' }, 3, 3],
+  [{ category: 'transport' }, 0, 'noTransportSlots'],
+  [{ category: 'transport' }, undefined, 5],
+  [{ category: 'transport', ignoreSlotLimit: true }, 0, 5],
+  [{ category: 'skin', zezEdeduvAd: 7 }, 0, 5],
+  [{ category: 'accessory', zezEdeduvAd: 7 }, 2, 2],
+  [{ category: 'other', zezEdeduvAd: 7 }, 10, 5],
+  [{ category: 'other', zezEdeduvAd: 8 }, 10, 1],
+] as const)('of five of %j with room for %s, %s can be taken', async (move, room, most) => {
+  const app = await startApp();
+  freeSlots(room);
+  vi.useFakeTimers();
+  const answer = getIt.get(StorageInteractor).getMaxMoveQuantity({ ...move, quantity: 5 });
+  await app.call('storage:onMaxTakeQuantity', 7, room ?? 0);
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(await answer).toBe(most);
+});
+
+test('a move is done once the back end has made it, whatever fails afterwards', async () => {
+  const { cubit, list, move, told, select } = await start();
+  await cubit.loadStorage();
+  const client = vi.fn().mockRejectedValueOnce(new Error('Lost')).mockResolvedValue(undefined);
+  getIt.get(ClientInteraction).callMethod = client;
+  list.mockImplementation(refused);
+
+  const chosen = select(1);
+  select(0);
+  await Promise.all([cubit.validateAndTake(chosen, 2), cubit.validateAndTake(chosen, 2)]);
+  expect(await Promise.all(move.mock.calls.map(([request]) => request.json()))).toEqual([
+    {
+      gameObjectId: 'skin',
+      dustValue: 5,
+      quantity: 2,
+      idempotencyKey: expect.any(String),
+      server: expect.any(Number),
+    },
+  ]);
+  expect(client.mock.calls).toEqual(['a', 'b'].map((id) => ['storage:itemMoved', [id]]));
+  expect(told).toEqual(['movedToInventory']);
+  expect(cubit.state).toMatchObject({ status: 'success', items: [{}, { quantity: 1 }, {}] });
+});
+
+test('the selection follows its stack through a dusting, and goes with it', async () => {
+  const { cubit, list, select } = await start();
+  await cubit.loadStorage();
+  const chosen = select(1);
+  list.mockReturnValue(listOf({ ...skin, dustValue: 9 }, car, { ...skin, quantity: 2 }));
+  await cubit.dustItem(chosen, 1);
+  expect(cubit.state.selectedItemIndex).toBe(2);
+
+  list.mockReturnValue(listOf({ ...skin, dustValue: 9 }, car, old));
+  await cubit.dustItem(chosen, 2);
+  expect(cubit.state).toMatchObject({ selectedItemIndex: undefined, isDusting: false });
+});
+
+test('the player hears of every failure and refusal', async () => {
+  const { cubit, list, move, dust, told, select } = await start();
+  list.mockImplementationOnce(refused);
+  await cubit.loadStorage();
+  expect(cubit.state.status).toBe('error');
+  await cubit.loadStorage();
+
+  freeSlots(0);
+  await cubit.validateAndTake(select(0), 1);
+  expect(cubit.state.moveCheck).toBe('noTransportSlots');
+  await cubit.validateAndTake(select(2), 1);
+  await cubit.dustItem(select(2), 1);
+
+  move.mockImplementation(refused);
+  dust.mockImplementation(() => new Response(null, { status: 503 }));
+  await cubit.validateAndTake(select(1), 1);
+  await cubit.dustItem(select(1), 1);
+  expect(dust).toHaveBeenCalledOnce();
+  await expect
+    .poll(() => told)
+    .toEqual(['noTransportSlots', 'itemExpired', 'itemExpired', 'requestError', 'requestError']);
+});
+
+test('a count belongs to the stack that is selected when it comes', async () => {
+  const { cubit, list, sent, call } = await start();
+  list.mockReturnValue(listOf({ title: 'Hat', zezEdeduvAd: 1 }, { ...skin, zezEdeduvAd: 2 }));
+  await cubit.loadStorage();
+  for (const index of [0, 1, 0]) cubit.selectItem(index);
+  expect(sent.filter((it) => it.startsWith('storage:'))).toEqual([
+    'storage:getItemCount [1]',
+    'storage:getSkinCount [2]',
+  ]);
+  expect(cubit.state.itemCountInInventory.status).toBe('loading');
+
+  await call('storage:sendItemCount', 1, 4);
+  await call('storage:sendSkinCount', 2, 9);
+  await cubit.getMaxTakeQuantityForMove(cubit.state.items?.[1] as StorageItemEntity);
+  await expect.poll(() => cubit.state.itemCountInInventory).toEqual({ status: 'loaded', value: 4 });
+});
