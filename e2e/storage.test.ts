@@ -18,17 +18,17 @@ test('a player takes and dusts things of the storage, and dust becomes a special
   await player.see('CASES HELP');
   await player.back();
   await player.scene('storage');
-  await player.tap('First-aid kit');
+  await player.tap(/First-aid kit/);
   await player.tap('TAKE');
   await player.page.getByRole('dialog').getByRole('textbox').fill('5');
   await player.tap('TAKE');
   await player.see('Item(s) added to inventory');
   await player.see(/Select one or more items/);
-  await player.tap('First-aid kit');
+  await player.tap(/First-aid kit/);
   await player.see('Items in inventory: 5');
 
   // 340 at first, then 175, 400 and 150.
-  for (const title of ['First-aid kit', 'Crown', 'Fuego GT']) {
+  for (const title of [/First-aid kit/, /Crown/, /Fuego GT/]) {
     await player.tap(title);
     await player.tap('DUST');
     await player.tap('MAX');
@@ -36,7 +36,8 @@ test('a player takes and dusts things of the storage, and dust becomes a special
     await player.seeNo(title);
   }
   await player.tap('CASES');
-  await player.tap(/Special Case x1/i);
+  await player.see(/Special Case x1/i);
+  await player.tap('Close');
   await player.see('65/1000');
   expect(await player.backEnd.requests('/api/v1/cases/special/grant')).toHaveLength(1);
 
