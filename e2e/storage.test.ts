@@ -18,6 +18,7 @@ test('a player takes and dusts things of the storage, and dust becomes a special
   await player.see('CASES HELP');
   await player.back();
   await player.scene('storage');
+  await player.see(/Select one or more items/);
   await player.tap(/First-aid kit/);
   await player.tap('TAKE');
   await player.page.getByRole('dialog').getByRole('textbox').fill('5');

@@ -23,26 +23,26 @@ export class ShopBadgesCubit extends BaseBloc<ShopBadgesState> {
 
   constructor(
     notifier: ShopBadgesNotifier,
-    private readonly sources: { main: BadgeSource; storage?: BadgeSource; cases?: CasesNovelty },
+    private readonly sources: { main: BadgeSource; storage: BadgeSource; cases: CasesNovelty },
   ) {
     super({ main: false, cases: false, storage: false });
     this.cancelOnDispose(
       notifier.stream.subscribe(({ section, action }) => {
-        if (section === 'cases') void sources.cases?.refresh();
+        if (section === 'cases') void sources.cases.refresh();
         else if (action === 'clear') this.#set({ [section]: false });
         else void this.#ask(section).then((isNew) => this.#set({ [section]: isNew }));
       }),
       'badgesNotifier',
     );
-    const novelty = sources.cases?.stream
+    const novelty = sources.cases.stream
       .pipe(distinctUntilChanged())
       .subscribe((cases = false) => this.#set({ cases }));
-    if (novelty) this.cancelOnDispose(novelty, 'casesNovelty');
+    this.cancelOnDispose(novelty, 'casesNovelty');
     void this.load();
   }
 
   async load(): Promise<void> {
-    const cases = this.sources.cases?.refresh();
+    const cases = this.sources.cases.refresh();
     const [main, storage] = await Promise.all([this.#ask('main'), this.#ask('storage')]);
     this.#set({ main, storage });
     await cases;
@@ -50,7 +50,7 @@ export class ShopBadgesCubit extends BaseBloc<ShopBadgesState> {
 
   async #ask(section: 'main' | 'storage'): Promise<boolean> {
     try {
-      return (await this.sources[section]?.getNewBadge()) ?? false;
+      return await this.sources[section].getNewBadge();
     } catch (error) {
       this.logHandle(error, 'Failed to load new badge');
       return false;
