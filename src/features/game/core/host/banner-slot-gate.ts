@@ -16,7 +16,6 @@ const takers = [
   'isCinematicActive',
 ] satisfies (keyof GameStatus)[];
 
-// Not built yet: the listener that hands this to `BannerQueueCubit.setSlotFree`
 /** Tells whether a queued banner may be shown: after the first frame, and then after each change. */
 export function useBannerSlotGate(setSlotFree: (isFree: boolean) => void): void {
   const isInGame = useBlocState(GameNavigationCubit, ({ stack }) =>

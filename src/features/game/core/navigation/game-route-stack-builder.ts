@@ -10,7 +10,7 @@ interface Banner {
   readonly kind: keyof typeof bannerRoutes;
 }
 
-const bannerRoutes = {
+export const bannerRoutes = {
   promo: 'PromoBannerModalRoute',
   offer: 'OfferBannerModalRoute',
   velnoDawn: 'VelnoDawnBannerModalRoute',

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { BehaviorSubject } from 'rxjs';
 import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { CountryCodeRepository } from '#core/country/country-code-repository.ts';
 import type { Get } from '#core/di/locator.ts';
@@ -17,6 +16,7 @@ import { screenRoute } from '#game/core/navigation/screen-route-mapper.ts';
 import { PlayerInfoInteractor } from '#game/core/player/player-info-interactor.ts';
 import { PurchaseInteractor } from '#game/core/purchase/domain/purchase-interactor.ts';
 import { CasesNoveltyInteractor } from '#game/features/cases/domain/cases-novelty-interactor.ts';
+import { FtubInteractor } from '#game/features/first-top-up-bonus/domain/ftub-interactor.ts';
 import { StorageRepository } from '#game/features/storage/data/storage-repository.ts';
 import { ShopNewRepository } from './data/shop-new-repository.ts';
 import { ShopNewService } from './data/shop-new-service.ts';
@@ -44,8 +44,7 @@ function createShopCubit(get: Get) {
       velnoCoins: player.velnoCoinsStream,
       vipSeconds: player.vipSecondsStream,
     },
-    // Not built yet: promotions; the unseen-novelty subject of FtubInteractor
-    hasNewOffer: new BehaviorSubject(false),
+    hasNewOffer: get(FtubInteractor).unseenNovelty,
     requestBalances: () => player.requestAllInfo(),
     country: () => get(CountryCodeRepository).getCountryCode({ force: true }),
     areNewbieOffersStoreOnly: () =>

@@ -8,9 +8,22 @@ import { PlayerBalanceCubit } from '#game/core/currency/player-balance-cubit.ts'
 import { rewardsFlowRoutes } from '#game/features/cases/presentation/rewards-flow/routes.ts';
 import { ShopCasesCubit } from '#game/features/cases/presentation/shop-cases-cubit.ts';
 import { caseDropRateRoute, casesHelpRoute, shopCasesRoute } from '#game/features/cases/routes.ts';
+import { FtubOffersSlot } from '#game/features/first-top-up-bonus/presentation/ftub-card.tsx';
+import {
+  FtubCubit,
+  ftubInShop,
+} from '#game/features/first-top-up-bonus/presentation/ftub-cubit.ts';
+import { ftubAccessoryPopupRoute } from '#game/features/first-top-up-bonus/routes.ts';
 import { purchaseRoutes } from '#game/features/purchase/routes.ts';
+import { rewardReceivedRoute } from '#game/features/rewards/routes.ts';
 import { StorageCubit } from '#game/features/storage/presentation/storage-cubit.ts';
 import { dustConfirmationRoute, shopStorageRoute } from '#game/features/storage/routes.ts';
+import {
+  VelnoDawnCubit,
+  velnoDawnInShop,
+} from '#game/features/velno-dawn/presentation/velno-dawn-cubit.ts';
+import { VelnoDawnOffersSlot } from '#game/features/velno-dawn/presentation/velno-dawn-offers-slot.tsx';
+import { velnoDawnRoutes } from '#game/features/velno-dawn/routes.ts';
 import type { ShopSection } from '../domain/entities/shop.ts';
 import { type Reading, reading } from './use-readings.ts';
 
@@ -49,7 +62,9 @@ export const shopModals: readonly AppRoute[] = [
   caseDropRateRoute,
   casesHelpRoute,
   dustConfirmationRoute,
-  // Not built yet: promotions; RewardReceivedRoute, the accessory popup, the subscription's info and purchase modals
+  ftubAccessoryPopupRoute,
+  rewardReceivedRoute,
+  ...Object.values(velnoDawnRoutes),
 ];
 
 /** "Processing..." covers the shop while one of these holds. */
@@ -72,7 +87,16 @@ interface ShopPromotion extends Reading<PromotionStatus> {
   onShopOpened(read: ReadBloc): void;
 }
 
-/** The cards that lead the row of offers, in this order: `{ ...reading(…), Card, onShopOpened }`. */
+/** The cards that lead the row of offers, in this order. */
 export const shopPromotions: readonly ShopPromotion[] = [
-  // Not built yet: promotions; the daily subscription, then the first top-up bonus
+  {
+    ...reading(VelnoDawnCubit, velnoDawnInShop),
+    Card: VelnoDawnOffersSlot,
+    onShopOpened: (read) => void read(VelnoDawnCubit).refreshOnShopOpened(),
+  },
+  {
+    ...reading(FtubCubit, ftubInShop),
+    Card: FtubOffersSlot,
+    onShopOpened: (read) => void read(FtubCubit).refreshOnShopOpened(),
+  },
 ];

@@ -3,8 +3,9 @@ import {
   ClientCallable,
   ClientCallableClass,
 } from '#game/core/client-interaction/client-callable.ts';
-import { text } from '#game/core/client-interaction/parameter.ts';
+import { flag, int, text } from '#game/core/client-interaction/parameter.ts';
 import { PurchaseInteractor } from '#game/core/purchase/domain/purchase-interactor.ts';
+import { OfferInteractor } from '#game/features/offer/offer-interactor.ts';
 
 @ClientCallableClass('purchaseFlow')
 export class PurchaseFlowWrapper {
@@ -13,5 +14,8 @@ export class PurchaseFlowWrapper {
     void getIt.get(PurchaseInteractor).openGooglePurchase(sku);
   }
 
-  // Not built yet: requestProductData(packId: int, isFemale: flag) calls OfferInteractor.requestProductData
+  @ClientCallable(int, flag)
+  requestProductData(packId: number, isFemale: boolean) {
+    void getIt.get(OfferInteractor).requestProductData(packId, isFemale);
+  }
 }

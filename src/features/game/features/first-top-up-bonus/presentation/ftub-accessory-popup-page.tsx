@@ -1,0 +1,129 @@
+import { useRef } from 'react';
+import { useBloc, useBlocState, useReadBloc } from '#core/bloc/bloc-provider.tsx';
+import { useLocalizations } from '#core/locale/use-localizations.ts';
+import type { Pop } from '#core/routing/app-route.ts';
+import { usePage } from '#core/routing/router-hooks.ts';
+import { ActionLabelCubit } from '#game/features/action-label/presentation/action-label-cubit.ts';
+import { rewardReceivedRoute } from '#game/features/rewards/routes.ts';
+import { ShopCubit } from '#game/features/shop/presentation/blocs/shop-cubit.ts';
+import { AppDialogOverlay } from '#shared/widgets/app-dialog/app-dialog-overlay.tsx';
+import { AppImage } from '#shared/widgets/app-image.tsx';
+import { BaseButton } from '#shared/widgets/buttons/base-button.tsx';
+import { GameButtonLabel } from '#shared/widgets/buttons/game-button-label.tsx';
+import { PictureActionButton } from '#shared/widgets/buttons/picture-action-button.tsx';
+import { classNames } from '#shared/widgets/class-names.ts';
+import { CardImageLoadingPlaceholder } from '#shared/widgets/loading/card-image-loading-placeholder.tsx';
+import { RarityLabel } from '#shared/widgets/rarity/rarity-label.tsx';
+import { CustomScroll } from '#shared/widgets/scroll/custom-scroll.tsx';
+import { AutoSizeText } from '#shared/widgets/text/auto-size-text.tsx';
+import { LiteralValue } from '#shared/widgets/text/literal-value.ts';
+import { StyledPattern } from '#shared/widgets/text/styled-pattern.ts';
+import type { FtubAccessoryEntity } from '../domain/ftub-bonus.ts';
+import styles from './ftub-accessory-popup-page.module.css';
+import { canClaim, FtubCubit } from './ftub-cubit.ts';
+
+export default function FtubAccessoryPopupPage({ pop }: { pop: Pop }) {
+  const texts = useLocalizations();
+  const read = useReadBloc();
+  const page = usePage();
+  const bonus = useBloc(FtubCubit);
+  const state = useBlocState(FtubCubit);
+  const popup = useRef<HTMLDivElement>(null);
+  const isOpen = () => popup.current !== null && page.phase !== 'leaving';
+  const isLocked = state.status === 'locked';
+
+  function getCoins() {
+    bonus.logPopupCtaPressed();
+    read(ShopCubit).selectCurrencySubcategory('vc');
+    pop();
+  }
+
+  async function claim() {
+    bonus.logPopupCtaPressed();
+    const reward = await bonus.claim();
+    if (!reward || !isOpen()) return;
+    bonus.logRewardScreenShown(reward);
+    await page.router.push(rewardReceivedRoute, { reward });
+    if (!isOpen()) return;
+    const text = texts.ftubActionLabelClaimed(LiteralValue.protect(reward.title));
+    const styledPatterns = [StyledPattern.quotes(styles.claimed)];
+    read(ActionLabelCubit).showFromLauncher(5, 'notification', text, { styledPatterns });
+    pop();
+  }
+
+  const press = isLocked ? getCoins : canClaim(state) ? () => void claim() : undefined;
+  return (
+    <AppDialogOverlay
+      width={1696}
+      height={1005}
+      background="assets/images/ftub/choice_window.webp"
+      dim="overGame"
+      onClose={() => {
+        bonus.logClaimCancelled();
+        pop();
+      }}
+    >
+      <AutoSizeText className={styles.title}>{texts.ftubTitle}</AutoSizeText>
+      <div ref={popup} className={styles.choice}>
+        <AutoSizeText className={styles.hint}>
+          {isLocked ? texts.ftubPopupHintLocked : texts.ftubPopupHintAvailable}
+        </AutoSizeText>
+        <CustomScroll
+          className={styles.row}
+          thumb="var(--color-dialog-scrollbar-thumb)"
+          track="var(--color-dialog-table-row-shadow)"
+        >
+          {state.rewards.map((accessory) => (
+            <FtubAccessoryTile
+              key={accessory.gameObjectId}
+              accessory={accessory}
+              isSelected={accessory.gameObjectId === state.selectedAccessoryId}
+              onTap={() => bonus.pressAccessory(accessory)}
+            />
+          ))}
+        </CustomScroll>
+      </div>
+      <div className={styles.action}>
+        <PictureActionButton
+          type={isLocked ? 'gold' : press || state.isClaiming ? 'green' : 'gray'}
+          isLoading={state.isClaiming}
+          disabled={!press}
+          onPressed={press}
+        >
+          <GameButtonLabel className={classNames(styles.label, !press && styles.dimmed)}>
+            {isLocked ? texts.ftubPopupCtaGetVc : texts.ftubPopupCtaClaim}
+          </GameButtonLabel>
+        </PictureActionButton>
+      </div>
+    </AppDialogOverlay>
+  );
+}
+
+const gift = 'assets/svg/gift_placeholder.svg';
+
+function FtubAccessoryTile(props: {
+  accessory: FtubAccessoryEntity;
+  isSelected: boolean;
+  onTap: () => void;
+}) {
+  const { image, rarity, title, attachmentPoint } = props.accessory;
+  return (
+    <BaseButton className={styles.tile} aria-pressed={props.isSelected} onPressed={props.onTap}>
+      <span className={styles.picture}>
+        <AppImage
+          src={image?.url || gift}
+          fit="contain"
+          width={362}
+          height={362}
+          placeholder={<CardImageLoadingPlaceholder size={96} />}
+          fallback={<AppImage src={gift} fit="contain" width={362} height={362} />}
+        />
+      </span>
+      <span className={styles.rarity}>
+        <RarityLabel rarity={rarity} />
+      </span>
+      <span className={styles.name}>{title}</span>
+      <span className={styles.place}>{attachmentPoint}</span>
+    </BaseButton>
+  );
+}

@@ -1,0 +1,185 @@
+import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
+import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import { AnalyticsFtubScreen } from '#core/analytics/analytics-parameters.ts';
+import { BaseBloc } from '#core/bloc/base-bloc.ts';
+import type { RequestState } from '#core/bloc/request-state.ts';
+import type { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
+import type { PurchaseInteractor } from '#game/core/purchase/domain/purchase-interactor.ts';
+import type { FtubAccessoryEntity, FtubBonusEntity } from '../domain/ftub-bonus.ts';
+import type { FtubInteractor } from '../domain/ftub-interactor.ts';
+
+export interface FtubState extends Readonly<FtubBonusEntity> {
+  readonly requestState: RequestState;
+  readonly selectedAccessoryId?: string;
+  readonly isClaiming: boolean;
+  readonly isRefreshing: boolean;
+  readonly isRefreshingAfterPurchase: boolean;
+}
+
+/** What the shop's row and its waiting cover need to know. */
+export const ftubInShop = (state: FtubState) => ({
+  isOfferVisible: state.requestState === 'success' && state.status !== 'claimed',
+  isLoading: state.requestState === 'loading' || state.isRefreshing,
+  isAfterPurchase: state.isRefreshingAfterPurchase,
+});
+
+export const canClaim = ({ status, selectedAccessoryId, isClaiming }: FtubState) =>
+  status === 'available' && selectedAccessoryId !== undefined && !isClaiming;
+
+const settled = { isRefreshing: false, isRefreshingAfterPurchase: false };
+
+/** The dashboards know the keys in this spelling. */
+const accessoryParams = (accessory: FtubAccessoryEntity) => ({
+  accesory_type: accessory.attachmentPoint,
+  model_accesory: accessory.zezEdeduvAd,
+  rarity: accessory.rarity,
+});
+
+/** The first top-up bonus for the length of a game. */
+export class FtubCubit extends BaseBloc<FtubState> {
+  protected override readonly logSource = 'ftub';
+  /** Only the latest load counts, and none that began before a claim. */
+  #loads = 0;
+
+  constructor(
+    private readonly interactor: FtubInteractor,
+    private readonly analytics: AnalyticsInteractor,
+    initData: GameInitDataInteractor,
+    purchases: PurchaseInteractor,
+  ) {
+    super({
+      requestState: 'initial',
+      status: 'locked',
+      rewards: [],
+      badges: { availability: undefined, novelty: false },
+      isClaiming: false,
+      ...settled,
+    });
+    this.cancelOnDispose(
+      initData.languageChangedStream.subscribe((language) => {
+        this.logDebug(`FtubCubit: language changed to ${language}, reloading bonus`);
+        void this.load();
+      }),
+      'gameInitDataLanguageChangedStream',
+    );
+    this.cancelOnDispose(
+      purchases.purchaseSuccessStream.subscribe(({ productId, flowId }) => {
+        if (!this.#mayHaveUnlocked) return;
+        this.logDebug(
+          `FtubCubit: purchase success received, reloading bonus: storeItemId=${productId}, flowId=${flowId}`,
+        );
+        void this.load({ silent: true, afterPurchase: true });
+      }),
+      'purchaseSuccessStream',
+    );
+    void this.load();
+  }
+
+  async load({ silent = false, afterPurchase = false } = {}): Promise<void> {
+    const load = ++this.#loads;
+    this.#change(
+      silent
+        ? { isRefreshing: true, isRefreshingAfterPurchase: afterPurchase }
+        : { requestState: 'loading' },
+    );
+    try {
+      const bonus = await this.interactor.getBonus();
+      if (load === this.#loads) this.#change({ requestState: 'success', ...bonus, ...settled });
+    } catch (error) {
+      if (load === this.#loads) {
+        this.#change({ ...settled, ...(!silent && { requestState: 'error' }) });
+      }
+      this.addError(error);
+    }
+  }
+
+  async refreshOnShopOpened(): Promise<void> {
+    if (!this.#mayHaveUnlocked) return;
+    this.logDebug('FtubCubit: shop opened, reloading bonus');
+    await this.load({ silent: true });
+  }
+
+  /** The card's button: the popup opens without a choice, and the offer is no news any more. */
+  async onPopupOpened(): Promise<void> {
+    this.#log(
+      this.#isLocked
+        ? AnalyticsEventType.ftubPressButtonTopUpNow
+        : AnalyticsEventType.ftubPressButtonChooseAccesory,
+    );
+    this.#change({ selectedAccessoryId: undefined });
+    this.#log(AnalyticsEventType.ftubOpenScreenFirstBonus, { screen: this.#choice.screen });
+    if (await this.interactor.markSeen()) {
+      this.#change({ badges: { ...this.state.badges, novelty: false } });
+    }
+  }
+
+  pressAccessory(accessory: FtubAccessoryEntity): void {
+    this.#log(AnalyticsEventType.ftubPressButtonAccessory, {
+      ...accessoryParams(accessory),
+      ...this.#choice,
+    });
+    if (this.state.status !== 'available') return;
+    this.#change({ selectedAccessoryId: accessory.gameObjectId });
+  }
+
+  /** Nothing when no claim was made, or it failed. */
+  async claim(): Promise<FtubAccessoryEntity | undefined> {
+    const accessory = this.#selected;
+    if (!accessory || !canClaim(this.state)) return undefined;
+    this.#change({ isClaiming: true });
+    try {
+      await this.interactor.claim(accessory.gameObjectId);
+      this.#loads++;
+      this.#change({ requestState: 'success', status: 'claimed', isClaiming: false, ...settled });
+      return accessory;
+    } catch (error) {
+      this.#change({ isClaiming: false });
+      this.addError(error);
+      return undefined;
+    }
+  }
+
+  logPopupCtaPressed(): void {
+    const selected = this.#selected;
+    if (this.#isLocked) this.#log(AnalyticsEventType.ftubPressButtonReceiveVc);
+    else {
+      const parameters = selected && accessoryParams(selected);
+      this.#log(AnalyticsEventType.ftubPressButtonReceiveAccesory, parameters);
+    }
+  }
+
+  logRewardScreenShown(accessory: FtubAccessoryEntity): void {
+    this.#log(AnalyticsEventType.ftubRewardScreen, accessoryParams(accessory));
+  }
+
+  logClaimCancelled(): void {
+    this.#log(AnalyticsEventType.ftubCloseWindowReward, this.#choice);
+  }
+
+  get #isLocked(): boolean {
+    return this.state.status === 'locked';
+  }
+
+  get #mayHaveUnlocked(): boolean {
+    return this.#isLocked && !ftubInShop(this.state).isLoading;
+  }
+
+  get #selected(): FtubAccessoryEntity | undefined {
+    return this.state.rewards.find((it) => it.gameObjectId === this.state.selectedAccessoryId);
+  }
+
+  get #choice() {
+    return {
+      screen: AnalyticsFtubScreen[this.#isLocked ? 'choiceLocked' : 'availableChoice'],
+      accessory_selected: this.state.selectedAccessoryId !== undefined,
+    };
+  }
+
+  #log(type: AnalyticsEventType, parameters?: Record<string, string | number | boolean>): void {
+    this.analytics.logEvent(type, { source: 'ScreenFtub', ...parameters });
+  }
+
+  #change(change: Partial<FtubState>): void {
+    this.safeEmit({ ...this.state, ...change });
+  }
+}

@@ -1,0 +1,20 @@
+import type { ClientFeature } from '../../page/client/game.ts';
+
+export const client: ClientFeature = (game) => {
+  const enterServer = () => game.tell('launcher:onServerEntered');
+  const open = (screen: unknown) => screen && game.tell('navigation:push', [String(screen)]);
+  return {
+    opening: enterServer,
+    answers: {
+      'banner:onClickButton': (_: string, payload?: string) =>
+        open(JSON.parse(payload ?? '{}').screen),
+      'command:call': (name: string) => name === 'aghanimclick' && open('/shop?category=offers'),
+    },
+    scenes: {
+      async banners() {
+        await fetch('https://outside.tavermo.example/banners/renew', { method: 'POST' });
+        enterServer();
+      },
+    },
+  };
+};
