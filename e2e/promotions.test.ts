@@ -9,7 +9,6 @@ test('banners in turn, the bonus, the subscription and its reward behind a dialo
   const { client, page } = player;
   const route = (name: string) => page.locator(`[data-route="${name}"]`);
   const pay = (price: string) => page.frameLocator('iframe').getByText(`Pay ${price}`).tap();
-  const openOffers = () => client.call('navigation:push', ['/shop?category=offers']);
   await player.enterGame();
   await player.scene('pack');
   await player.see('Pack 1: 100 for 0.99 USD, 550 for 4.99 USD');
@@ -29,13 +28,13 @@ test('banners in turn, the bonus, the subscription and its reward behind a dialo
   await expect.poll(() => client.received('banner:onQueueFinished'), patiently).toHaveLength(2);
   expect(await client.received('banner:onClose')).toEqual([['racer'], ['dawn'], ['bonus']]);
 
-  await openOffers();
+  await client.call('navigation:push', ['/shop?category=offers']);
   await player.tap('Top up now');
   await player.tap('Get VC');
   await player.tap('0.99 USD');
   await pay('0.99 USD');
   await player.see(/100 Velno Coins/);
-  await openOffers();
+  await player.tap('Offers');
   await player.tap('Choose accessory');
   await player.tap(/Carnival Mask/);
   await player.tap('Claim');

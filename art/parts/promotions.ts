@@ -24,7 +24,7 @@ const { gold, night, ice, purple, red, teal, white, orange, pink } = tones;
 
 const towers = Array.from({ length: 22 }, (_, index) => {
   const height = 90 + ((index * 67) % 130);
-  return patch(box(index * 80 - 20, 760 - height, 72, height + 140), '#1a1b52');
+  return patch(box(index * 80 - 20, 760 - height, 81, height + 140), '#1a1b52');
 });
 
 /** The sun rises over the city, behind a chest of gems. */

@@ -25,7 +25,7 @@ function bannersOf(call: Call) {
       code: 'showroom',
       layoutType: 'promo',
       title: 'New in the showroom',
-      text: 'The fastest cars on the coast have arrived. Take one for a test drive today!',
+      text: 'The fastest cars on the coast have arrived. Try one today!',
       endsAt: inHours(52),
       badge: 'last_chance',
       payload: { screen: '/shop?category=transport&sub=Car_Premium' },

@@ -9,12 +9,12 @@ import { ShopCubit } from '#game/features/shop/presentation/blocs/shop-cubit.ts'
 import { AppDialogOverlay } from '#shared/widgets/app-dialog/app-dialog-overlay.tsx';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { BaseButton } from '#shared/widgets/buttons/base-button.tsx';
-import { GameButtonLabel } from '#shared/widgets/buttons/game-button-label.tsx';
 import { PictureActionButton } from '#shared/widgets/buttons/picture-action-button.tsx';
 import { classNames } from '#shared/widgets/class-names.ts';
 import { CardImageLoadingPlaceholder } from '#shared/widgets/loading/card-image-loading-placeholder.tsx';
 import { RarityLabel } from '#shared/widgets/rarity/rarity-label.tsx';
 import { CustomScroll } from '#shared/widgets/scroll/custom-scroll.tsx';
+import { AppTextWithBorder } from '#shared/widgets/text/app-text-with-border.tsx';
 import { AutoSizeText } from '#shared/widgets/text/auto-size-text.tsx';
 import { LiteralValue } from '#shared/widgets/text/literal-value.ts';
 import { StyledPattern } from '#shared/widgets/text/styled-pattern.ts';
@@ -90,9 +90,13 @@ export default function FtubAccessoryPopupPage({ pop }: { pop: Pop }) {
           disabled={!press}
           onPressed={press}
         >
-          <GameButtonLabel className={classNames(styles.label, !press && styles.dimmed)}>
+          <AppTextWithBorder
+            borderWidth={3}
+            position="outside"
+            className={classNames(styles.label, !press && styles.dimmed)}
+          >
             {isLocked ? texts.ftubPopupCtaGetVc : texts.ftubPopupCtaClaim}
-          </GameButtonLabel>
+          </AppTextWithBorder>
         </PictureActionButton>
       </div>
     </AppDialogOverlay>
