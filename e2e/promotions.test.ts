@@ -5,7 +5,12 @@ import { openPlayer } from './open-player.ts';
 const patiently = { timeout: 30_000 };
 
 test('banners in turn, the bonus, the subscription and its reward behind a dialog and a banner', async () => {
-  const player = await openPlayer({ remoteConfig: { velno_dawn_claim_notification_delay_sec: 0 } });
+  const player = await openPlayer({
+    remoteConfig: {
+      aghanim_game_authorization_enabled: false,
+      velno_dawn_claim_notification_delay_sec: 0,
+    },
+  });
   const { client, page } = player;
   const route = (name: string) => page.locator(`[data-route="${name}"]`);
   const pay = (price: string) => page.frameLocator('iframe').getByText(`Pay ${price}`).tap();
@@ -28,7 +33,7 @@ test('banners in turn, the bonus, the subscription and its reward behind a dialo
   await expect.poll(() => client.received('banner:onQueueFinished'), patiently).toHaveLength(2);
   expect(await client.received('banner:onClose')).toEqual([['racer'], ['dawn'], ['bonus']]);
 
-  await client.call('navigation:push', ['/shop?category=offers']);
+  await page.locator('button[name="special-offers"]').tap();
   await player.tap('Top up now');
   await player.tap('Get VC');
   await player.tap('0.99 USD');
@@ -54,7 +59,7 @@ test('banners in turn, the bonus, the subscription and its reward behind a dialo
   await player.enterGame();
   await player.see('Days remaining: 27.');
   await client.call('banner:show', ['showroom']);
-  await client.call('dialog:show', ['notice', 0, 'Notice', 'Hello', 'Fine', '', '', 0]);
+  await client.call('dialog:show', ['notice', 0, 'Notice', 'Hello', ['Fine'], [1], '', 1]);
   await player.seeNo('Great');
   await player.tap('Fine');
   await player.tap('Great');

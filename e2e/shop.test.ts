@@ -5,7 +5,7 @@ test('a player browses the shop, runs short of coins, buys VIP and leaves', asyn
   const player = await openPlayer({ remoteConfig: { modern_hud_enabled: false } });
   await player.enterGame();
   await player.tap('Store');
-  await player.see('Street racer');
+  await player.see('Velno Dawn');
 
   await player.client.call('navigation:push', ['/shop?vehicle=522']);
   await player.see('250 km/h');
@@ -40,7 +40,7 @@ test('a player browses the shop, runs short of coins, buys VIP and leaves', asyn
   await player.see('Family name change');
   await player.tap('Close');
   await player.tap('Store');
-  await player.see('Street racer');
+  await player.see('Velno Dawn');
 });
 
 test('a shop that was closed for repairs opens on a retry, and draws only what is near', async () => {

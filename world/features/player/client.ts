@@ -31,7 +31,14 @@ export const player = () => ({
 });
 
 /** The numbers of the HUD's elements. */
-const openingElements = { playerBlock: 1, buttons: 2, serverInfo: 3, shop: 4, pass: 14 };
+const openingElements = {
+  specialOffer: 8,
+  playerBlock: 1,
+  buttons: 2,
+  serverInfo: 3,
+  shop: 4,
+  pass: 14,
+};
 const speedometer = 5;
 
 const expFor = (level: number) => 4 * (level + 1);

@@ -14,7 +14,7 @@ export default function VelnoDawnInfoModalPage({ pop }: { pop: Pop }) {
   const close = () => pop();
   return (
     <AppDialogScaffold
-      title={snapshot?.name ?? texts.velnoDawnTitle}
+      title={snapshot?.name || texts.velnoDawnTitle}
       size="large"
       dim="overGame"
       onClose={close}
