@@ -215,13 +215,13 @@ export function coast(
 }
 
 /** Stands on y = 0, about 260 wide. Its face is lit from 0 to 1. */
-export function pumpkin(lit = 1) {
+export function pumpkin(lit = 1, halo = lit) {
   const face =
     'M-74-112l30-44 26 48zM74-112l-30-44-26 48zM-10-88l10-20 10 20zM-88-84q30 20 50 18l10 14 14-12h28l14 12 10-14q20 2 50-18-14 54-54 60l-10-14-14 16h-20l-14-16-10 14q-40-6-54-60z';
   const lobe = (x: number, rx: number) =>
     solid(oval(x, -100, rx, 100), tones.orange, { depth: 10, outline: 6 });
   return [
-    glow(0, -100, 230, tones.orange.base, 0.09 * lit),
+    glow(0, -100, 230, tones.orange.base, 0.09 * halo),
     solid('M-16-190q-4-40 22-58l26 16q-20 14-16 42z', tones.olive, { depth: 5, outline: 6 }),
     lobe(-66, 68),
     lobe(66, 68),

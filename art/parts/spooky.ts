@@ -19,6 +19,9 @@ import { vehicle } from './vehicle.ts';
 
 const { black, gold, green, orange, purple } = tones;
 
+/** What is drawn in a figure's own measure, as its hat. */
+export const worn = (drawn: string) => place(0, 0, 1 / 0.47, place(120, 50, 1, drawn));
+
 /** Its brim lies on y = 0, about 290 wide. */
 export const witchHat =
   solid(oval(0, 0, 144, 30), purple, { depth: 8, outline: 6 }) +
@@ -43,7 +46,7 @@ export const witch: Person = {
   legs: { tone: black, isSkirt: true, length: 0.5 },
   shoes: purple,
   hasBoots: true,
-  hat: turn(-8, 0, 104, place(0, 104, 0.9, witchHat)),
+  hat: worn(turn(-8, 0, 100, place(0, 96, 0.86, witchHat))),
 };
 
 /** A gentleman with a lantern for a head. */
@@ -56,7 +59,7 @@ export const pumpkinHead = (suit: Tone): Person => ({
   jacket: { tone: suit, collar: orange },
   legs: { tone: suit },
   shoes: black,
-  hat: place(0, 252, 1, pumpkin()),
+  hat: worn(place(0, 254, 0.96, pumpkin(1, 0))),
 });
 
 const flames = shape(

@@ -31,7 +31,7 @@ const sword = turn(
 
 /** Around the origin, about 220 across. */
 const icons = {
-  pumpkin: place(0, 96, 0.8, pumpkin()),
+  pumpkin: place(0, 96, 0.8, pumpkin(1, 0)),
   rating:
     pair(0, cord('M56-66h36q4 62-50 70', 12, gold.dark, 7)) +
     solid('M-64-92H64C66 0 40 24 14 34v28h34v36h-96V62h34V34C-40 24-66 0-64-92z', gold) +

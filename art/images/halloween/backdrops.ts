@@ -45,6 +45,7 @@ import {
   sweet,
   twinkle,
   witch,
+  worn,
 } from '../../parts/spooky.ts';
 import { vehicle } from '../../parts/vehicle.ts';
 import { fedora, sunglasses } from '../../parts/wear.ts';
@@ -163,12 +164,12 @@ const scenes: Record<string, [Light, ...string[]]> = {
     haunted,
     sky(haunted, [1640, 190, 120]),
     hills(0, 620, 200, haunted.far),
-    place(1540, 370, 0.92, wheel),
+    place(1590, 370, 0.92, wheel),
     floor(700, haunted.near),
     ...[260, 640].map((x) => place(x, 760, 0.7, tent(purple))),
     place(960, 770, 0.72, tent(red)),
     place(1790, 740, 0.9, tent(orange)),
-    stand(1300, 800, 0.6, pumpkinHead(purple)),
+    stand(1400, 740, 0.6, pumpkinHead(purple)),
     lantern(1130, 820, 0.46),
     lantern(790, 830, 0.34),
     bats(1330, 170, 4),
@@ -216,7 +217,10 @@ const scenes: Record<string, [Light, ...string[]]> = {
       place(0, -20, 0.9, skull),
     ),
     stand(1350, 770, 0.6, pumpkinHead(red)),
-    flip(1680, stand(1680, 770, 0.6, { ...pumpkinHead(black), hat: place(0, 150, 1.5, skull) })),
+    flip(
+      1680,
+      stand(1680, 770, 0.6, { ...pumpkinHead(black), hat: worn(place(0, 156, 1.5, skull)) }),
+    ),
   ],
   hell_race: [
     blood,
@@ -268,7 +272,8 @@ export default family('halloween_bg_*.webp', scenes, ([light, ...parts]) =>
     2750,
     2064,
     patch(box(0, 0, 2750, 2064), light.sky[0]),
-    place(0, top, scale, ...parts),
+    `<radialGradient id="calm"><stop offset=".45" stop-color="${light.sky[0]}" stop-opacity=".72"/><stop offset="1" stop-color="${light.sky[0]}" stop-opacity="0"/></radialGradient>`,
+    place(0, top, scale, ...parts, patch(oval(860, 350, 520, 190), 'url(#calm)')),
     `<linearGradient id="dark" x2="0" y2="1"><stop stop-color="${ink}" stop-opacity="0"/><stop offset=".16" stop-color="${ink}"/></linearGradient>`,
     patch(box(0, 1585, 2750, 480), 'url(#dark)'),
   ),

@@ -63,10 +63,7 @@ const basket = [
   place(-46, -70, 0.62, turn(-50, 0, 0, sweet(pink))),
   place(50, -72, 0.62, turn(40, 0, 0, sweet(teal))),
   place(0, -84, 0.6, turn(80, 0, 0, sweet(purple))),
-  within(
-    box(-130, -130, 260, 260),
-    place(0, 104, 0.84, pumpkin(0), within(box(-92, -160, 184, 150), pumpkin())),
-  ),
+  place(0, 104, 0.84, pumpkin(1, 0)),
   pair(0, solid('M0-58C20-96 66-92 58-62 50-42 24-48 0-58z', purple, { depth: 5, outline: 6 })),
   shape(oval(0, -58, 13), purple.light, 6),
 ].join('');

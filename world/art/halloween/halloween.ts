@@ -10,5 +10,5 @@ const skin = (person: Person) =>
 export default {
   'witch.webp': skin(witch),
   'pumpkin_head.webp': skin(pumpkinHead(tones.purple)),
-  'pumpkin_car.webp': picture(640, 400, hellCar(tones.orange, place(290, 150, 0.4, pumpkin()))),
+  'pumpkin_car.webp': picture(640, 400, hellCar(tones.orange, place(290, 150, 0.4, pumpkin(1, 0)))),
 };

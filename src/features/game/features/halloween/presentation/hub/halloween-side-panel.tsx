@@ -46,7 +46,8 @@ export function HalloweenSidePanel({ height }: { height: number }) {
   useLayoutEffect(() => {
     const element = list.current;
     if (!element) return;
-    const [from, to] = [element.scrollTop, revealOffset(selected, element.scrollTop, viewport)];
+    const { scrollTop: from, scrollHeight, clientHeight } = element;
+    const to = Math.min(revealOffset(selected, from, viewport), scrollHeight - clientHeight);
     const duration = laidOutFor.current === viewport ? 300 : 0;
     laidOutFor.current = viewport;
     const start = performance.now();
