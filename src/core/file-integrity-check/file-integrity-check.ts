@@ -1,4 +1,5 @@
 import { type AppFilesService, fileKeyOf } from '#core/files/app-files-service.ts';
+import { findBatch } from '#core/files/case-insensitive-file-finder.ts';
 import type { FileVerifyManager } from '#core/files/file-verify-manager.ts';
 import type { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
 import { Loggable } from '#core/log/loggable.ts';
@@ -78,12 +79,14 @@ export class FileIntegrityCheck extends Loggable {
       const entry = await this.#entryOf(relativePath);
       if (!entry?.[1].isImportant) return undefined;
       const [name, { hash, size }] = entry;
-      const path = this.files.getDestination(name);
-      const file = { path, expectedHash: hash, expectedSize: size };
-      if (await deviceFiles.exists(path)) return await this.verifier.verifyFile('xxHash32', file);
       // The check before the game has accepted it under any capitals.
-      const found = (await this.files.safeGetAllFiles()).get(fileKeyOf(name));
-      return await this.verifier.verifyFile('xxHash32', { ...file, path: found ?? path });
+      const [found] = await findBatch(this.files.root, [name]);
+      const path = found?.files[0] ?? this.files.getDestination(name);
+      return await this.verifier.verifyFile('xxHash32', {
+        path,
+        expectedHash: hash,
+        expectedSize: size,
+      });
     } catch (original) {
       this.logHandle(
         new FileIntegrityVerifyNonFatalException({ relativePath, original }),
