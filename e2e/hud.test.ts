@@ -101,7 +101,7 @@ test('the classic HUD makes room for absent blocks and changes the weapon', asyn
   await player.tap('Phone');
   await expect.poll(() => client.received('command:call')).toEqual([['phone']]);
   await expect.poll(async () => (await edgesOf(player, 'Phone'))[1]).toBeCloseTo(32 + 328 + 16, 0);
-  for (const element of [1, 4]) await client.call('hud:toggle', [element, false]);
+  for (const element of [1, 4, 8]) await client.call('hud:toggle', [element, false]);
   await player.seeNo('Weapon');
   await expect.poll(async () => (await edgesOf(player, 'Phone'))[1]).toBeCloseTo(32 + 16, 0);
   await expect

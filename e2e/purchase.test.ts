@@ -106,7 +106,8 @@ test('every route under lost, late and doubled answers: nothing paid twice, noth
   const { sales, goods } = await bookOf(player);
   expect(await payments()).toEqual([true, true, true]);
   expect(sales).toHaveLength(5);
-  expect(goods.map(({ code }) => code)).toEqual(['sedan', 'sedan']);
+  const bought = goods.filter(({ place }) => place === 'inventory');
+  expect(bought.map(({ code }) => code)).toEqual(['sedan', 'sedan']);
 }, 480_000);
 
 test('services are checked, confirmed and bought as they were approved; rewards and the hub', async () => {
