@@ -16,6 +16,7 @@ const heard = [
   'ftue:onOpenedCasesLoaded',
   'ftue:onCaseRewardResolved',
   'game:requestModeChange',
+  'chat:sendMessage',
 ] as const;
 
 export const client: ClientFeature = (game) => {
@@ -68,6 +69,7 @@ export const client: ClientFeature = (game) => {
     await show(scene, step);
     hide(step);
     await scene.wait(picture.isStill ? 100 : 700);
+    if (step === 1110) await Promise.race([next(scene, 'chat:sendMessage'), scene.wait(8000)]);
     if (step === 112) game.tell('navigation:close', ['/phone']);
     if (step === 78) game.tell('ftue:setStartVehicle', [401, 3, 1]);
   }
