@@ -8,6 +8,7 @@ import { selectServer, testServer } from '#test/test-server.ts';
 import { FtueCubit } from '../presentation/ftue-cubit.ts';
 import { CaseTutorialInteractor } from './case-tutorial-interactor.ts';
 import { FtueInteractor } from './ftue-interactor.ts';
+import { FtueProgressInteractor } from './ftue-progress-interactor.ts';
 
 async function start() {
   const app = await startApp();
@@ -15,6 +16,7 @@ async function start() {
   getIt.get(CharacterRepository).updateFtueProgress = async ({ serverId }, { status, step }) => {
     writes.push(`${status ?? step} to ${serverId}`);
   };
+  onTestFinished(() => getIt.get(FtueProgressInteractor).dispose());
   const show = (step: number) => app.call('ftue:toggleUIForStep', step, true);
   return { ...app, writes, show, ftue: getIt.get(FtueInteractor) };
 }
