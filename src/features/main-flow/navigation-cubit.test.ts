@@ -45,6 +45,8 @@ test('the client waits until the last phase has ended, and a late call moves not
   expect(app.events.map(([type]) => type).join()).toMatch(
     /^\w*VideoStart,\w*VideoSkip,\w*Suggest$/i,
   );
+  // Declining is written to the character, which this back end refuses.
+  await expect.poll(() => app.reports.join()).toContain('Failed to write tutorial progress');
 });
 
 test('going back releases who waits, but starts no client and no late flow', async () => {
