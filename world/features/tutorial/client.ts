@@ -7,7 +7,7 @@ const statuses = { inProgress: 1, completed: 2 };
 const elements = { greenArea: 7, actionButton: 12, tracker: 15 };
 const completionMarker = 1000;
 
-/** Whether the game that was started leads into the tutorial; asked once it has loaded. */
+/** Whether the game that was started leads into the tutorial. */
 export const tutorialStart = () => ({ isDue: (): boolean => false });
 
 /** What a run waits for. They are the game's answers, since a scene's would be kept from others. */
@@ -126,6 +126,8 @@ export const client: ClientFeature = (game) => {
     do await show(scene, 1005);
     while (!(await show(scene, 1006, true)));
     const [isSalvaged] = await next(scene, 'ftue:onCaseRewardResolved');
+    // The label that tells of the rewards lies over the storage's tab for this long.
+    await scene.wait(5500);
     if (!isSalvaged) await show(scene, 1007);
     scene.end();
   }
@@ -162,6 +164,7 @@ export const client: ClientFeature = (game) => {
         let from: unknown;
         if (isResuming) {
           isResuming = false;
+          scene.onEnd(() => game.tell('launcher:onServerEntered'));
           from = JSON.parse((await game.ask('ftue:getCurrentStep')) || '{}').result;
         } else {
           game.tell('ftue:requestTutorialEntry');
