@@ -11,7 +11,7 @@ export class AccountStoreRepository {
   ) {}
 
   getAccountUuid(): string | undefined {
-    return this.prefs.get(accountUuidKey, String);
+    return this.isEnvMismatched ? undefined : this.prefs.get(accountUuidKey, String);
   }
 
   saveAccountUuid(uuid: string): Promise<void> {
@@ -26,10 +26,14 @@ export class AccountStoreRepository {
    * Whether the last launch talked to another deployment, whose tokens must not be used here. It
    * says so until `acceptEnv`, so that a start that is cut short forgets nothing.
    */
+  get isEnvMismatched(): boolean {
+    return (this.prefs.get(lastEnvTypeKey, String) ?? this.envType) !== this.envType;
+  }
+
+  /** The same, and a first launch notes its deployment. */
   async checkEnvMismatch(): Promise<boolean> {
-    const last = this.prefs.get(lastEnvTypeKey, String);
-    if (last === undefined) await this.acceptEnv();
-    return last !== undefined && last !== this.envType;
+    if (this.prefs.get(lastEnvTypeKey, String) === undefined) await this.acceptEnv();
+    return this.isEnvMismatched;
   }
 
   acceptEnv(): Promise<void> {

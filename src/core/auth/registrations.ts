@@ -11,7 +11,11 @@ import { LogoutInteractor } from './logout-interactor.ts';
 import { TokenStoreRepository } from './token-store-repository.ts';
 
 export function registerAuth(it: Registry) {
-  it.lazySingleton(TokenStoreRepository, [SecureStorage, SharedPrefsService]);
+  it.lazySingleton(TokenStoreRepository, [
+    SecureStorage,
+    SharedPrefsService,
+    AccountStoreRepository,
+  ]);
   it.lazySingleton(AccountStoreRepository, [SharedPrefsService, named.envType]);
   it.lazySingleton(AuthDatasource, [named.masterAuthorizedDio, named.apiBaseUrl]);
   it.preResolved(AuthRepository, (get) =>

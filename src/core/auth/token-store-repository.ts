@@ -1,22 +1,34 @@
 import type { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import type { SecureStorage } from '#platform/storage/secure-storage.ts';
+import type { AccountStoreRepository } from './account-store-repository.ts';
 
 const accessTokenKey = 'access_token';
 const refreshTokenKey = 'refresh_token';
 
-/** Keeps the account's tokens in the encrypted store. */
+/**
+ * Keeps the account's tokens in the encrypted store. Those of another deployment are given to nobody:
+ * requests go out long before the splash has removed them.
+ */
 export class TokenStoreRepository {
   constructor(
     private readonly storage: SecureStorage,
     private readonly prefs: SharedPrefsService,
+    private readonly accountStore: Pick<AccountStoreRepository, 'isEnvMismatched'>,
   ) {}
 
-  getAccessToken(): Promise<string | undefined> {
-    return this.#read(accessTokenKey);
+  async getAccessToken(): Promise<string | undefined> {
+    return this.accountStore.isEnvMismatched ? undefined : this.#read(accessTokenKey);
   }
 
-  getRefreshToken(): Promise<string | undefined> {
-    return this.#read(refreshTokenKey);
+  async getRefreshToken(): Promise<string | undefined> {
+    return this.accountStore.isEnvMismatched ? undefined : this.#read(refreshTokenKey);
+  }
+
+  /** Of whichever deployment. */
+  async holdsTokens(): Promise<boolean> {
+    return (
+      ((await this.#read(accessTokenKey)) ?? (await this.#read(refreshTokenKey))) !== undefined
+    );
   }
 
   saveAccessToken(token: string): Promise<void> {

@@ -62,7 +62,7 @@ beforeEach(async () => {
   );
   const cache = new HttpCacheService();
   await cache.clear();
-  tokens = new TokenStoreRepository(new SecureStorage(), prefs);
+  tokens = new TokenStoreRepository(new SecureStorage(), prefs, { isEnvMismatched: false });
   await tokens.saveAccessToken('old');
   await tokens.saveRefreshToken('refresh');
   accountStore = new AccountStoreRepository(prefs, 'prod');

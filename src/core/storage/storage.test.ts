@@ -27,7 +27,7 @@ test('a fraction can not be saved', async () => {
 test('tokens move from the preferences into the encrypted store, and leave both at sign-out', async () => {
   const prefs = new SharedPrefsService(localStorage);
   await prefs.save('access_token', 'from-before');
-  const tokens = new TokenStoreRepository(new SecureStorage(), prefs);
+  const tokens = new TokenStoreRepository(new SecureStorage(), prefs, { isEnvMismatched: false });
   await tokens.clearTokens();
   expect(await tokens.getAccessToken()).toBeUndefined();
 

@@ -4,7 +4,6 @@ import { AppsflyerSdkService } from '#core/appsflyer/appsflyer-sdk-service.ts';
 import { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
 import { AuthRepository } from '#core/auth/auth-repository.ts';
 import { DataSyncInteractor } from '#core/auth/data-sync-interactor.ts';
-import { LogoutInteractor } from '#core/auth/logout-interactor.ts';
 import { TokenStoreRepository } from '#core/auth/token-store-repository.ts';
 import { BackgroundImageInteractor } from '#core/background-image/background-image-interactor.ts';
 import { CountryCodeRepository } from '#core/country/country-code-repository.ts';
@@ -36,7 +35,7 @@ export function registerSplash(it: Registry) {
     CountryCodeRepository,
     AccountStoreRepository,
     TokenStoreRepository,
-    LogoutInteractor,
+    AuthRepository,
     AppsflyerSdkService,
   ]);
   it.factory(SplashPermissionsDomainService, [

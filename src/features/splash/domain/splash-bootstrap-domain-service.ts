@@ -1,6 +1,6 @@
 import type { AppsflyerSdkService } from '#core/appsflyer/appsflyer-sdk-service.ts';
 import type { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
-import type { LogoutInteractor } from '#core/auth/logout-interactor.ts';
+import type { AuthRepository } from '#core/auth/auth-repository.ts';
 import type { TokenStoreRepository } from '#core/auth/token-store-repository.ts';
 import type { CountryCodeRepository } from '#core/country/country-code-repository.ts';
 import type { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
@@ -13,7 +13,7 @@ export class SplashBootstrapDomainService {
     private readonly country: CountryCodeRepository,
     private readonly accountStore: AccountStoreRepository,
     private readonly tokens: TokenStoreRepository,
-    private readonly logout: LogoutInteractor,
+    private readonly auth: AuthRepository,
     private readonly appsflyer: AppsflyerSdkService,
   ) {}
 
@@ -24,11 +24,11 @@ export class SplashBootstrapDomainService {
     this.serverConfig.syncServerConfigData(this.initData.data.language);
   }
 
-  /** An account of another deployment's back end is signed out. */
+  /** An account of another deployment's back end is signed out. The push service here doesn't know it. */
   async #ensureCorrectEnv(): Promise<void> {
     if (!(await this.accountStore.checkEnvMismatch())) return;
-    await this.logout.logout();
-    if ((await this.tokens.getAccessToken()) ?? (await this.tokens.getRefreshToken())) {
+    await this.auth.logout();
+    if (await this.tokens.holdsTokens()) {
       throw new Error('The session of another environment could not be ended');
     }
     await this.accountStore.acceptEnv();
