@@ -37,6 +37,7 @@ export class GameStartInteractor extends Loggable {
   ): Promise<GameStartScenario> {
     const status = progress.tutorialStatus;
     this.#isAbandoned = false;
+    this.cacheTarget.forgetTarget();
     this.ftue.applyBackendStatus(status);
     this.ftue.applyBackendStep(progress.ftueStep ?? 0);
     this.ftue.applyBackendStartSkin(progress.startSkinObjectId);

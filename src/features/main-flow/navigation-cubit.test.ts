@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { getIt } from '#core/di/get-it.ts';
 import { GameStartInteractor } from '#features/game-start/game-start-interactor.ts';
+import { GameCacheTargetInteractor } from '#game/core/bootstrap/game-cache-target-interactor.ts';
 import { startApp } from '#test/start-app.ts';
 import { NavigationCubit } from './navigation-cubit.ts';
 
@@ -57,4 +58,13 @@ test('going back releases who waits, but starts no client and no late flow', asy
   flow.resetFlow();
   await late;
   expect([await isAllowed, flow.state.flowQueue]).toEqual([false, []]);
+});
+
+test('a start does not run the content that an abandoned one has chosen', async () => {
+  const { flow } = await start(false, true);
+  const cache = getIt.get(GameCacheTargetInteractor);
+  cache.onTutorialStatusConfirmed('inProgress');
+  flow.resetFlow();
+  await flow.initializeGameFlow(true, { tutorialStatus: 'completed' });
+  expect(cache.currentTarget.kind).toBe('server');
 });

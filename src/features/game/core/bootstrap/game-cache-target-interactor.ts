@@ -37,9 +37,14 @@ export class GameCacheTargetInteractor extends Loggable {
     ]).subscribe(([isReady, isLoaded]) => this.#followReadiness(isReady, isLoaded));
   }
 
-  /** Once chosen it stays, whichever server is selected later, until the tutorial changes it. */
+  /** Once chosen it stays, whichever server is selected later, until the tutorial or a new start changes it. */
   get currentTarget(): GameCacheTarget {
     return this.#target ?? this.#apply(this.#serverTarget);
+  }
+
+  /** A start that came to nothing must not choose for the next, which may be another server's. */
+  forgetTarget(): void {
+    this.#target = undefined;
   }
 
   resolveTarget(status: FtueStatus): GameCacheTarget {
