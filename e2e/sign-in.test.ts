@@ -4,6 +4,9 @@ import { openPlayer } from './open-player.ts';
 test('a player consents, signs in, and stays signed in for as long as the session is renewed', async () => {
   const player = await openPlayer({ prepare: (page) => page.addInitScript('open = () => null') });
   await player.see('A_DIR_R_1.0.0_100_64');
+  await player.tap(/English/i);
+  await player.back();
+  await player.seeNo(/Deutsch/i);
   const consent = player.page.getByRole('checkbox').first();
   await consent.tap();
   await player.tap('Sign in with Google');
@@ -44,4 +47,17 @@ test('a player consents, signs in, and stays signed in for as long as the sessio
   await player.backEnd.answer({ method: 'POST', path: refreshPath, status: 401 });
   await player.restart();
   await player.see('Sign in with Google');
+});
+
+test('the session of another environment ends without its token being sent', async () => {
+  const player = await openPlayer();
+  await player.signIn();
+  // A page of the same origin on which the application has nothing under way.
+  await player.page.goto(`${player.address}/world/requests`);
+  await player.page.evaluate(`localStorage['prefs.app_last_env_type'] = '"dev"'`);
+  const before = (await player.backEnd.requests()).length;
+  await player.page.goto(player.address);
+  await player.see('Sign in with Google');
+  const since = (await player.backEnd.requests()).slice(before);
+  expect(since.filter(({ headers }) => headers.authorization)).toEqual([]);
 });

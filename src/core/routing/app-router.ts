@@ -41,7 +41,10 @@ export class AppRouter extends StackRouter {
   followBackGesture(onRoot: () => void): Subscription {
     return new EventChannel('navigation/back').events().subscribe({
       next: () => {
-        if (!this.back()) onRoot();
+        // An open menu lies above every page.
+        const menu = document.querySelector<HTMLDialogElement>('dialog:modal');
+        if (menu) menu.close();
+        else if (!this.back()) onRoot();
       },
       // Not every device has such a gesture.
       error: (error) => this.logDebug('No back gesture', error),

@@ -72,7 +72,7 @@ function ChooseServer() {
           />
         )}
       </header>
-      {state.requestState === 'loading' ? (
+      {state.requestState !== 'error' && state.servers.length === 0 ? (
         <div className={styles.loading}>
           <GradientCircularProgress />
           <p>{texts.serverListLoading}</p>

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import { LogoutInteractor } from '#core/auth/logout-interactor.ts';
 import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
@@ -26,7 +27,9 @@ import { SocialNetworksCubit } from './social-networks-cubit.ts';
 /** The launcher's home screen. */
 export default function MainPage() {
   const isMaintenanceEnabled = useBlocState(MainCubit, (state) => state.isMaintenanceEnabled);
-  const { maintenanceBanner } = useLocalizations();
+  const { maintenanceBanner, loading } = useLocalizations();
+  // The sign-out waits for the push service; a game begun meanwhile would lose its session.
+  const [isLeaving, setLeaving] = useState(false);
   return (
     <AppResponsiveWrapper>
       <main>
@@ -41,7 +44,7 @@ export default function MainPage() {
             />
             {isMaintenanceEnabled && <p className={styles.maintenance}>{maintenanceBanner}</p>}
             <UidButton />
-            <LogoutButton />
+            <LogoutButton onBegin={() => setLeaving(true)} />
             <SocialButtons />
             <div className={styles.entry}>
               <ServerButton />
@@ -49,7 +52,7 @@ export default function MainPage() {
             </div>
           </div>
         </OverlaySafeArea>
-        <Progress />
+        {isLeaving ? <LoadingOverlay>{loading}</LoadingOverlay> : <Progress />}
       </main>
     </AppResponsiveWrapper>
   );
@@ -89,11 +92,12 @@ function UidButton() {
   );
 }
 
-function LogoutButton() {
+function LogoutButton({ onBegin }: { onBegin: () => void }) {
   const main = useBloc(MainCubit);
   const { accountSwitch } = useLocalizations();
   function logOut() {
     main.logEvent(AnalyticsEventType.buttonTapSwitchAccount);
+    onBegin();
     void getIt.get(LogoutInteractor).logout();
   }
   return (
