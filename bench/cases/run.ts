@@ -1,5 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { Player } from '../../e2e/player.ts';
+import { figure } from '../figure.ts';
 import { watchMainThread, workOf } from '../main-thread.ts';
 import { scenes } from './scenes.ts';
 
@@ -55,6 +56,7 @@ try {
       await sleep(1000);
     }
     const { cost, frames } = await frameCost(ms, () => play(player));
+    figure(`${name}: a frame / one full picture`, cost / baseline.cost);
     console.log(
       `${name.padEnd(10)} ${cost.toFixed(2)} ms a frame (${frames} frames), ` +
         `${(cost / baseline.cost).toFixed(2)} of the picture`,

@@ -1,4 +1,5 @@
 import { Player } from '../../e2e/player.ts';
+import { figure } from '../figure.ts';
 
 // `npx tsx bench/files/run.ts [files] [megabytes]`: Play on a fresh phone. The download is measured
 // against fetching and discarding the same files, their verification against the fastest plain reading.
@@ -116,6 +117,9 @@ try {
   console.log(`${files} files, ${megabytes} MB`);
   compare('download', download, fetching, 0.6);
   compare('verification', verification, reading, 0.8);
+  figure('download / fetching', fetching / download, { atLeast: 0.6 });
+  figure('verification / reading', reading / verification, { atLeast: 0.8 });
+  figure('longest task above 50 ms, ms', Math.max(0, ...longTasks), { atMost: 50 });
   console.log(`the whole check, with its listings and the last archives: ${check.toFixed()} ms`);
   console.log(
     `tasks above 50 ms: ${longTasks.length}, the longest ${Math.max(0, ...longTasks)} ms`,

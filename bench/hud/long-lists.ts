@@ -1,5 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { Player } from '../../e2e/player.ts';
+import { figure } from '../figure.ts';
 
 // `npx tsx bench/hud/long-lists.ts`: the longest task of the main thread while a list of 1,000 rows
 // opens and is scrolled to its end, against the same list with 20 rows. None may take 50 ms.
@@ -91,6 +92,7 @@ try {
     const first = await longestTask(player, list, 1000);
     const short = await longestTask(player, list, 20);
     const long = await longestTask(player, list, 1000);
+    figure(`${name}: longest task, ms`, Math.max(first, long), { atMost: 50 });
     console.log(
       `${name}: longest task ${long.toFixed(1)} ms (${first.toFixed(1)} ms the first time), ` +
         `${(long / short).toFixed(2)} of that with 20 rows (${short.toFixed(1)} ms)`,

@@ -1,6 +1,7 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { CDPSession } from 'playwright';
 import { Player } from '../../e2e/player.ts';
+import { figure } from '../figure.ts';
 import { watchMainThread, workOf } from '../main-thread.ts';
 import { type Case, cases } from './cases.ts';
 
@@ -76,6 +77,7 @@ async function measure(name: string, load: Case) {
 
     // The calls cost both runs the same, however few frames a busy machine draws.
     const cost = (shown.ms - hidden.ms) / shown.frames;
+    figure(`${name}: share of a 60 Hz frame`, cost / frameMs, { atMost: 0.1 });
     console.log(
       `${name.padEnd(10)} ${cost.toFixed(2)} ms a frame, ${(cost / frameMs).toFixed(3)} of a 60 Hz frame; ` +
         `${(shown.ms / hidden.ms).toFixed(2)} of the hidden page (${Math.round(shown.ms)} ms for ${shown.frames} frames, ` +

@@ -10,6 +10,7 @@ import { build } from 'vite';
 import { films, frameOf } from '../../art/parts/films.ts';
 import { executablePath } from '../../build/chromium.ts';
 import { contentTypes } from '../../world/server/static-files.ts';
+import { figure } from '../figure.ts';
 
 /** `npx tsx bench/images/run.ts`: a grid of network pictures against plain `<img>` elements. */
 const count = 300;
@@ -83,6 +84,13 @@ try {
     const [plain, ours] = [await run(true), await run(false)];
     const against = (key: 'firstScreenMs' | 'wholeGridMs') =>
       `${Math.round(ours[key])} ms (${(ours[key] / plain[key]).toFixed(2)} of plain)`;
+    figure(
+      `${name}: first screen / plain pictures`,
+      ours.firstScreenMs / plain.firstScreenMs,
+      name === 'cold' ? undefined : { atMost: 1 },
+    );
+    figure(`${name}: decoded / budget`, ours.decodedBytes / ours.budgetBytes, { atMost: 1 });
+    figure(`${name}: longest task above 50 ms, ms`, ours.longestTaskMs, { atMost: 50 });
     console.log(
       `${name.padEnd(10)} first screen ${against('firstScreenMs')}, whole grid ${against('wholeGridMs')}, ` +
         `${ours.bodies} bodies, ${mebibytes(ours.decodedBytes)} of ${mebibytes(ours.budgetBytes)} MiB decoded, ` +

@@ -1,4 +1,5 @@
 import { Player } from '../../e2e/player.ts';
+import { figure } from '../figure.ts';
 import { Monkey } from './monkey.ts';
 
 // `npx tsx bench/monkey/run.ts [steps] [seed]`: four monkeys share the steps. A failure names the
@@ -13,6 +14,7 @@ await Promise.all(
     const seed = seeds[index] ?? 0;
     try {
       await new Monkey(player, seed).play(steps / seeds.length);
+      figure(`seed ${seed}: steps without a failure`, steps / seeds.length);
       console.log(`seed ${seed}: ${steps / seeds.length} steps without a failure`);
     } catch (error) {
       await player.screenshot(`dist/monkey-${seed}.png`);

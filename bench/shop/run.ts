@@ -1,5 +1,6 @@
 import { Player } from '../../e2e/player.ts';
 import { catalogue } from '../../world/features/shop/catalogue.ts';
+import { figure } from '../figure.ts';
 
 // `npx tsx bench/shop/run.ts`: the shop with few and with 2,000 products on a processor slowed four
 // times, against drawing as many plain cards as it shows.
@@ -114,6 +115,7 @@ try {
       await player.tap('Close');
       await player.page.locator(page).waitFor({ state: 'detached' });
     }
+    if (count > 40) figure('longest task above 50 ms in a load, ms', longest, { atMost: 50 });
     console.log(
       `${count} products: longest task of a load ${longest ? `${longest} ms` : 'under 50 ms'}`,
     );
@@ -122,6 +124,7 @@ try {
         median(times.map((it) => it.shop)),
         median(times.map((it) => it.plain)),
       ];
+      if (count > 40) figure(`${name} / plain cards`, shop / plain, { atMost: 3 });
       console.log(
         `  ${name.padEnd(18)} ${shop.toFixed(0)} ms, ${(shop / plain).toFixed(1)} times plain cards (${plain.toFixed(0)} ms)`,
       );

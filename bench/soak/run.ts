@@ -1,5 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { Player } from '../../e2e/player.ts';
+import { figure } from '../figure.ts';
 import { screens } from '../monkey/monkey.ts';
 
 // `npx tsx bench/soak/run.ts [rounds]`: opens and closes every screen and scene, and compares what
@@ -74,6 +75,9 @@ try {
   console.log(`${screens.length} screens and ${scenes.length} scenes, ${rounds} rounds`);
   for (const [name, value] of Object.entries(after)) {
     const second = before[name as keyof typeof before];
+    figure(`${name}: last round / second`, value / Math.max(second, 1), {
+      atMost: name.startsWith('heap') ? 1.1 : 1,
+    });
     console.log(`${name.padEnd(12)} ${value} against ${second} after the second round`);
   }
 } finally {

@@ -1,7 +1,10 @@
+import { readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
+import { gzipSync } from 'node:zlib';
 import type { Page } from 'playwright';
 import { build } from 'vite';
 import { Player } from '../../e2e/player.ts';
+import { figure } from '../figure.ts';
 
 /** `npx tsx bench/start/run.ts [rounds]`: the start against an empty React page served alike. */
 const rounds = Number(process.argv[2] ?? 3);
@@ -33,6 +36,16 @@ async function mark({ page }: Player, name: string): Promise<number> {
 }
 
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1] ?? 0;
+
+await (await Player.open()).close();
+const app = new URL('../../dist/app/', import.meta.url);
+const scripts = readFileSync(new URL('index.html', app), 'utf8').match(/app\/[\w.-]+\.js/g) ?? [];
+const bytes = scripts.reduce(
+  (sum, file) => sum + gzipSync(readFileSync(new URL(file, app))).length,
+  0,
+);
+console.log(`the first screen's script: ${Math.round(bytes / 1000)} KB compressed`);
+figure("the first screen's script, KB compressed", bytes / 1000, { atMost: 250 });
 
 for (const [setting, rate, latency] of [
   ['as it is', 1, 0],
@@ -74,6 +87,8 @@ for (const [setting, rate, latency] of [
   for (const [name, pairs] of Object.entries(samples)) {
     const time = median(pairs.map(([it]) => it));
     const baseline = median(pairs.map(([, it]) => it));
+    const aim = name.endsWith('first picture') ? { atMost: 2 } : undefined;
+    figure(`${name}${rate > 1 ? ', slowed' : ''} / empty page`, time / baseline, aim);
     console.log(
       `  ${name.padEnd(26)} ${Math.round(time)} ms, ${(time / baseline).toFixed(1)} times ` +
         `the empty page's ${Math.round(baseline)} ms`,
