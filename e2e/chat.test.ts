@@ -16,6 +16,15 @@ test('a player writes, saves a phrase, recolours, sends and deletes it', async (
   await page.keyboard.type('!');
   expect(await page.getByRole('textbox').inputValue()).toBe('/me <b>waves</b>!');
 
+  // The newest line rests on the input, which stays above a keyboard that makes the window lower.
+  const bottomOf = (text: string | RegExp) =>
+    player.find(text).evaluate((it) => it.getBoundingClientRect().bottom);
+  const { y = 0, height = 0 } = (await page.getByRole('log').boundingBox()) ?? {};
+  expect(y + height - (await bottomOf(/^\* .+ <b>waves<\/b>$/))).toBeLessThan(5);
+  await page.setViewportSize({ width: 915, height: 150 });
+  await expect.poll(() => bottomOf('/do')).toBeLessThan(150);
+  await page.setViewportSize({ width: 915, height: 412 });
+
   await player.tap('Message templates');
   await player.tap('Add +');
   await page.getByPlaceholder('Your text…').fill('Taxi!');

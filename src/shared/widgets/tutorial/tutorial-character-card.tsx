@@ -1,5 +1,6 @@
 import { AppImage } from '../app-image.tsx';
 import { classNames } from '../class-names.ts';
+import { AutoSizeText } from '../text/auto-size-text.tsx';
 import styles from './tutorial-character-card.module.css';
 
 interface TutorialCharacterCardProps {
@@ -27,7 +28,9 @@ export function TutorialCharacterCard({
       <span className={styles.block} />
       <span className={styles.namePlate} />
       <p className={styles.name}>{name}</p>
-      <p className={styles.message}>{message}</p>
+      <p className={styles.message}>
+        {format === 'full' ? <AutoSizeText lines={3}>{message}</AutoSizeText> : message}
+      </p>
       <span className={styles.picture}>
         <AppImage src={picture} fit="contain" fallback={<AppImage src={guide} fit="contain" />} />
       </span>

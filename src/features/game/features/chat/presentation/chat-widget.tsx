@@ -1,4 +1,5 @@
 import { useState, useSyncExternalStore } from 'react';
+import { fromEvent, merge } from 'rxjs';
 import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { ImeInsetsService } from '#plugins/launcher-ime-insets/ime-insets-service.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
@@ -50,7 +51,9 @@ export function ChatWidget() {
 
 const heightAboveKeyboard = () => window.innerHeight - ImeInsetsService.instance.bottom;
 
+/** A keyboard either covers the window or makes it lower. */
 function onKeyboardChange(listener: () => void) {
-  const subscription = ImeInsetsService.instance.changes.subscribe(listener);
+  const changes = merge(ImeInsetsService.instance.changes, fromEvent(window, 'resize'));
+  const subscription = changes.subscribe(listener);
   return () => subscription.unsubscribe();
 }
