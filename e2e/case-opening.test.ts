@@ -9,11 +9,15 @@ test('ten cases are opened, their dust buys a special case, and that is opened t
   const flowHasClosed = () => route('CaseRewardsFlowWrapperRoute').waitFor({ state: 'detached' });
   const remaining = () => page.getByTestId('remaining').textContent();
   const cards = () => route('CaseRewardSummaryRoute').getByRole('listitem').count();
-  // A label lies over these buttons for five seconds, which a tap would wait for.
+  // A tap would wait for these buttons to end their entrance.
   const press = (name: string | RegExp) =>
     page.getByRole('button', { name }).dispatchEvent('click');
   const dust = async () => {
-    await press('DISENCHANT');
+    // Twice, and one question comes.
+    await page.getByRole('button', { name: 'DISENCHANT' }).evaluate((it: HTMLElement) => {
+      it.click();
+      it.click();
+    });
     await route('SprayConfirmationRoute').getByRole('button', { name: 'Dust' }).tap();
   };
 
@@ -49,7 +53,14 @@ test('ten cases are opened, their dust buys a special case, and that is opened t
   // Money gives no dust.
   await expect.poll(cards).toBe(1);
   expect(await player.backEnd.requests('/api/v1/cases/special/grant')).toEqual([]);
-  await press('CLAIM ALL');
+  // The label leaves the button free.
+  const claim = page.getByRole('button', { name: 'CLAIM ALL' });
+  const isFree = await claim.evaluate((it) => {
+    const { x, y, height } = it.getBoundingClientRect();
+    return it.contains(document.elementFromPoint(x + 4, y + height / 2));
+  });
+  expect(isFree).toBe(true);
+  await claim.tap();
 
   await see('SPECIAL CASE X1');
   await route('SpecialCaseReceivedRoute').getByRole('button', { name: 'Close' }).tap();

@@ -293,7 +293,7 @@ function currencies(): Category[] {
 }
 
 // biome-ignore format: a table
-const supplies = () => goods('item', 'items', 'Goes to your storage.', [
+const supplies = () => goods('item', 'items', 'Good to have at hand.', [
   ['medkit', 'First-aid kit', 2002, 'uncommon', { price: reals(500) }],
   ['repair_kit', 'Repair kit', 2003, 'uncommon', { price: coins(5) }],
   ['fuel_can', 'Fuel can', 2004, 'common', { price: reals(300) }],

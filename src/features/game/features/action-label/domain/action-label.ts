@@ -41,6 +41,8 @@ export interface ActionLabelOpenEntity {
   readonly button2?: string;
   /** Only the application's labels have one. */
   readonly onButton1Pressed?: () => void;
+  /** Stands left of the middle, where its screen has buttons. */
+  readonly isAside?: boolean;
   /** In place of colour tags. */
   readonly styledPatterns?: readonly StyledPattern[];
 }

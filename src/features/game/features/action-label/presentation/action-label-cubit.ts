@@ -34,7 +34,10 @@ export class ActionLabelCubit extends BaseBloc<ActionLabelOpenEntity | undefined
     time: number,
     style: ActionLabelStyle,
     text: string,
-    options: Pick<ActionLabelOpenEntity, 'button1' | 'onButton1Pressed' | 'styledPatterns'> = {},
+    options: Pick<
+      ActionLabelOpenEntity,
+      'button1' | 'onButton1Pressed' | 'styledPatterns' | 'isAside'
+    > = {},
   ): void {
     this.service.show({ ...options, style, text, time });
   }

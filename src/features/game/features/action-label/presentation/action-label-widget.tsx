@@ -4,6 +4,7 @@ import { TextTransformUtil } from '#core/text/text-transform-util.ts';
 import { AppActionLabel } from '#shared/widgets/action-labels/app-action-label.tsx';
 import { AppResponsiveWrapper } from '#shared/widgets/app-responsive-wrapper.tsx';
 import { ActionLabelButton } from '#shared/widgets/buttons/action-label-button.tsx';
+import { classNames } from '#shared/widgets/class-names.ts';
 import { NotificationStrip } from '#shared/widgets/notifications/notification-strip.tsx';
 import { styledRuns } from '#shared/widgets/text/styled-pattern.ts';
 import { TextRuns } from '#shared/widgets/text/text-runs.tsx';
@@ -31,7 +32,7 @@ export function ActionLabelWidget() {
   return (
     <AppResponsiveWrapper>
       {label && label.style !== 'strip' && (
-        <div className={styles.labelSlot}>
+        <div className={classNames(styles.labelSlot, label.isAside && styles.aside)}>
           <ActionLabelContent key={label.text} label={label} look={looks[label.style]} />
         </div>
       )}

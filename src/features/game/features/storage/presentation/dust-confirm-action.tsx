@@ -15,7 +15,10 @@ export const DustConfirmAction = ({ amount, label, onPressed }: DustConfirmActio
   <div className={styles.action}>
     <span className={styles.badge}>
       <AppImage src="assets/images/dust_icon.webp" width={56} height={56} />
-      <AppTextWithBorder borderWidth={6}>{`+${IntExtension.separated(amount)}`}</AppTextWithBorder>
+      <AppTextWithBorder
+        borderWidth={6}
+        borderColor="var(--color-white)"
+      >{`+${IntExtension.separated(amount)}`}</AppTextWithBorder>
     </span>
     <PictureActionButton
       type="purple"

@@ -35,6 +35,7 @@ const ownPictures = [
   'assets/images/shop/cardback_horisont_stroke.webp',
   'assets/images/shop/shop_case_rarity_common.webp',
   'assets/images/shop/case_transition_logo.webp',
+  'assets/images/shop/case_bg_rewardscreen.webp',
 ];
 
 const largePictureOf = (it: CaseEntity | undefined) => (it?.image ?? it?.preview)?.url;

@@ -4,6 +4,7 @@ import { IntExtension } from '#core/number/int-extension.ts';
 import { usePage } from '#core/routing/router-hooks.ts';
 import { PlayerBalanceCubit } from '#game/core/currency/player-balance-cubit.ts';
 import { ActionLabelCubit } from '#game/features/action-label/presentation/action-label-cubit.ts';
+import { usePageSteps } from '#game/features/purchase/presentation/use-page-steps.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { PictureActionButton } from '#shared/widgets/buttons/picture-action-button.tsx';
 import { AppTextWithBorder } from '#shared/widgets/text/app-text-with-border.tsx';
@@ -17,6 +18,7 @@ import { CaseSalvageTotalPop } from './scenes/case-salvage-scene.tsx';
 export function CaseSummaryButtons({ isSingle = false }) {
   const texts = useLocalizations();
   const page = usePage();
+  const { isShown, run } = usePageSteps();
   const read = useReadBloc();
   const cubit = useBloc(CaseRewardsCubit);
   const { canSpray, hasSelection, total } = useBlocState(CaseRewardsCubit, (state) => ({
@@ -25,7 +27,8 @@ export function CaseSummaryButtons({ isSingle = false }) {
     total: totalSprayDust(state),
   }));
 
-  function claim() {
+  async function claim() {
+    if (!isShown()) return;
     cubit.claimRewards();
     read(ActionLabelCubit).showFromLauncher(5, 'notification', texts.shopCaseRewardsClaimedSuccess);
     if (isSingle) cubit.startClosing();
@@ -55,15 +58,17 @@ export function CaseSummaryButtons({ isSingle = false }) {
     if (!isSprayed) return;
     // The tutorial has to know before the flow closes, which is when it reports.
     cases.onRewardSprayed();
-    labels.showFromLauncher(5, 'notification', texts.shopCaseSpraySuccess(dust));
     cubit.finishSalvage();
-    if (cubit.state.result.rewards.length === 0) page.pop();
+    const staysOpen = !cubit.isClosed && cubit.state.result.rewards.length > 0;
+    const success = texts.shopCaseSpraySuccess(dust);
+    labels.showFromLauncher(5, 'notification', success, { isAside: staysOpen });
+    if (!staysOpen) page.pop();
   }
 
   const button = { viewType: 'compact', className: styles.button } as const;
   return (
     <div className={styles.buttons}>
-      <PictureActionButton {...button} type="green" onPressed={claim}>
+      <PictureActionButton {...button} type="green" onPressed={() => run(claim)}>
         {texts.shopCaseRewardClaim}
       </PictureActionButton>
       {canSpray && (
@@ -78,7 +83,7 @@ export function CaseSummaryButtons({ isSingle = false }) {
             {...button}
             type={hasSelection ? 'purple' : 'gray'}
             aria-disabled={!hasSelection}
-            onPressed={hasSelection ? () => void confirmAndSpray() : undefined}
+            onPressed={hasSelection ? () => run(confirmAndSpray) : undefined}
           >
             {texts.shopCaseRewardDisenchant}
           </PictureActionButton>
