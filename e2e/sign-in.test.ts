@@ -32,8 +32,10 @@ test('a player consents, signs in, and stays signed in for as long as the sessio
 
   const refreshPath = '/api/v1/authenticate/refresh';
   const expired = { method: 'GET', path: '/api/v1/servers', status: 401, times: 1 };
+  // Closed first: a run that still loads would take the refusal, and die with the new tokens unsaved.
+  await player.page.goto('about:blank');
   await player.backEnd.answer(expired);
-  await player.restart();
+  await player.page.goto(player.address);
   await player.see('Play');
   await expect.poll(() => player.backEnd.requests(refreshPath)).toHaveLength(1);
   for (const orientation of ['landscapeRight', 'portraitUp', 'landscapeRight'] as const) {

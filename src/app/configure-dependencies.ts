@@ -11,10 +11,7 @@ import { registerDeviceId } from '#core/device-id/registrations.ts';
 import { registerDeviceServices } from '#core/device-services/registrations.ts';
 import { getIt } from '#core/di/get-it.ts';
 import { registerFeatureFlags } from '#core/feature-flags/registrations.ts';
-import { registerFileDownload } from '#core/file-download/registrations.ts';
-import { registerFileIntegrityCheck } from '#core/file-integrity-check/registrations.ts';
 import { registerFiles } from '#core/files/registrations.ts';
-import { registerGameFileDownload } from '#core/game-file-download/registrations.ts';
 import { forgetPlayerAtSignOut, registerGameInitData } from '#core/game-init-data/registrations.ts';
 import { registerHaptic } from '#core/haptic/registrations.ts';
 import { registerHttp } from '#core/http/registrations.ts';
@@ -29,11 +26,9 @@ import { registerRemoteConfig } from '#core/remote-config/registrations.ts';
 import { registerServer } from '#core/server/registrations.ts';
 import { registerServerConfig } from '#core/server-config/registrations.ts';
 import { registerStorage } from '#core/storage/registrations.ts';
-import { registerTutorialCache } from '#core/tutorial-cache/registrations.ts';
 import { registerAppUpdate } from '#features/app-update/registrations.ts';
 import { registerSignIn } from '#features/auth/registrations.ts';
-import { registerDirectClient } from '#features/direct-client/registrations.ts';
-import { registerMainFlow } from '#features/main-flow/registrations.ts';
+import { registerChooseServer } from '#features/choose-server/registrations.ts';
 import { registerSplash } from '#features/splash/registrations.ts';
 import { registerGame } from '#game/registrations.ts';
 import { FirebaseApp } from '#platform/firebase/firebase-app.ts';
@@ -72,17 +67,12 @@ export function configureDependencies(firebase: FirebaseApp): Promise<void> {
     registerImage,
     registerBackgroundImage,
     registerFiles,
-    registerFileDownload,
-    registerFileIntegrityCheck,
-    registerGameFileDownload,
     registerApkIntegrityCheck,
-    registerTutorialCache,
-    registerDirectClient,
     registerGame,
     registerAppUpdate,
     registerSplash,
     registerSignIn,
-    registerMainFlow,
+    registerChooseServer,
     registerApp,
   );
 }

@@ -11,6 +11,7 @@ import { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-
 import { SelectedServerIdCache } from '#core/server/selected-server-id-cache.ts';
 import type { ServerInfoEntity } from '#core/server/server-info-entity.ts';
 import { type PrefValue, SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
+import { installMainFlow } from '#features/main-flow/install-main-flow.ts';
 import { GameCode } from '#game/core/bootstrap/game-code.ts';
 import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import { ClientJson } from '#game/core/client-interaction/client-json.ts';
@@ -124,6 +125,7 @@ export async function startApp({ remoteConfig = {}, signedIn = true, ...options 
   getIt.standIn(AppDatabase, database);
   for (const [token, instance] of options.standIns ?? []) getIt.standIn(token, instance);
   await configureDependencies(await FirebaseApp.initialize());
+  await installMainFlow();
   if (signedIn) {
     // Known to have no server, so that only a test that uses the database starts SQLite.
     getIt.get(SelectedServerIdCache).select(accountUid, undefined);

@@ -30,7 +30,7 @@ export class ApkIntegrityCheckInteractor extends Loggable {
   constructor(
     private readonly repository: ApkIntegrityCheckRepository,
     private readonly rollout: ApkRolloutDomainService,
-    private readonly downloads: FileDownloadInteractor,
+    private readonly openDownloads: () => Promise<FileDownloadInteractor>,
     private readonly files: AppFilesService,
     private readonly verifier: FileVerifyManager,
     private readonly storage: StorageCheckDomainService,
@@ -112,9 +112,10 @@ export class ApkIntegrityCheckInteractor extends Loggable {
 
   async #fetch(path: string, { fileUrl: url, fileSize: size }: LastApkFileInfo): Promise<void> {
     const type = FileType.apkFile;
-    await this.downloads.startDownloads([{ url, path, size, type }], size);
+    const downloads = await this.openDownloads();
+    await downloads.startDownloads([{ url, path, size, type }], size);
     const end = await lastValueFrom(
-      this.downloads.state.pipe(
+      downloads.state.pipe(
         map((groups) => groups.get(type)),
         filter(Boolean),
         tap((state) => this.#download.next(state)),

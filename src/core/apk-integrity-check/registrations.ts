@@ -3,7 +3,6 @@ import { DebugRepository } from '#core/debug/debug-repository.ts';
 import { DeviceIdInteractor } from '#core/device-id/device-id-interactor.ts';
 import type { Registry } from '#core/di/locator.ts';
 import { named } from '#core/di/named.ts';
-import { FileDownloadInteractor } from '#core/file-download/file-download-interactor.ts';
 import { AppFilesService } from '#core/files/app-files-service.ts';
 import { FileVerifyManager } from '#core/files/file-verify-manager.ts';
 import { StorageCheckDomainService } from '#core/files/storage-check-domain-service.ts';
@@ -20,18 +19,22 @@ export function registerApkIntegrityCheck(it: Registry) {
     named.utm,
   ]);
   it.factory(ApkRolloutDomainService, [DeviceIdInteractor]);
-  it.factory(ApkIntegrityCheckInteractor, [
-    ApkIntegrityCheckRepository,
-    ApkRolloutDomainService,
-    FileDownloadInteractor,
-    AppFilesService,
-    FileVerifyManager,
-    StorageCheckDomainService,
-    DebugRepository,
-    AnalyticsInteractor,
-    named.isPlay,
-    named.checkApk,
-    named.versionCode,
-  ]);
+  it.factory(
+    ApkIntegrityCheckInteractor,
+    (get) =>
+      new ApkIntegrityCheckInteractor(
+        get(ApkIntegrityCheckRepository),
+        get(ApkRolloutDomainService),
+        async () => (await import('#core/file-download/registrations.ts')).openFileDownloads(),
+        get(AppFilesService),
+        get(FileVerifyManager),
+        get(StorageCheckDomainService),
+        get(DebugRepository),
+        get(AnalyticsInteractor),
+        get(named.isPlay),
+        get(named.checkApk),
+        get(named.versionCode),
+      ),
+  );
   it.factory(ApkVersionSelectCubit, [ApkIntegrityCheckRepository, named.versionCode]);
 }

@@ -70,8 +70,12 @@ const nameOf = (token: Token<unknown>) => (token instanceof Named ? `"${token.na
 /** Creates and hands out the services, repositories, interactors and state holders. */
 export class Locator {
   readonly #registrations = new Map<Token<unknown>, Registration>();
+  readonly #modules = new Set<unknown>();
 
-  /** Makes the registrations, then every eager instance, whatever it depends on first. */
+  /**
+   * Makes the registrations, then every eager instance, whatever it depends on first. A module that
+   * is there already is passed over, so that each user of one that arrives late can bring it.
+   */
   async build(...modules: ((it: Registry) => void)[]): Promise<void> {
     const added: Registration[] = [];
     const add =
@@ -93,7 +97,10 @@ export class Locator {
       singleton: add('eager'),
       preResolved: add('preResolved'),
     };
-    for (const module of modules) module(registry);
+    for (const module of modules) {
+      if (!this.#modules.has(module)) module(registry);
+      this.#modules.add(module);
+    }
     for (const registration of added) {
       if (registration.kind === 'eager' || registration.kind === 'preResolved') {
         await this.#complete(registration);
@@ -118,6 +125,7 @@ export class Locator {
   async reset(): Promise<void> {
     const registrations = [...this.#registrations.values()].reverse();
     this.#registrations.clear();
+    this.#modules.clear();
     for (const instance of new Set(registrations.map(({ instance }) => instance))) {
       if (isDisposable(instance)) await instance.dispose();
     }

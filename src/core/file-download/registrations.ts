@@ -1,3 +1,4 @@
+import { getIt } from '#core/di/get-it.ts';
 import type { Registry } from '#core/di/locator.ts';
 import { named } from '#core/di/named.ts';
 import { LocalNotificationsService } from '#core/local-notifications/local-notifications-service.ts';
@@ -29,4 +30,10 @@ export function registerFileDownload(it: Registry) {
     ForegroundDownloadDomainService,
     FileToolsNative,
   ]);
+}
+
+/** For the splash, which seldom downloads and comes before the main flow has brought the engine. */
+export async function openFileDownloads(): Promise<FileDownloadInteractor> {
+  await getIt.build(registerFileDownload);
+  return getIt.get(FileDownloadInteractor);
 }

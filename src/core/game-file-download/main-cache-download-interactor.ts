@@ -72,7 +72,9 @@ export class MainCacheDownloadInteractor extends Loggable {
   }
 
   async ensureStarted(filesAlreadyReady: boolean): Promise<void> {
-    if (this.isReady || this.#isInFlight) return;
+    // The main screen may have found files wanting since this pass ended.
+    const isStillReady = this.isReady && this.integrity.getDownloadListFiles().files.length === 0;
+    if (isStillReady || this.#isInFlight) return;
     if (filesAlreadyReady) this.#state.next({ kind: 'ready' });
     else await this.#check({ anew: false });
   }

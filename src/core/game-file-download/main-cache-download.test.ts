@@ -107,6 +107,27 @@ test('a pass fetches what is missing or wrong, keeps the exceptions and removes 
   expect(fetched()).toHaveLength(4);
 }, 60_000);
 
+test.each([
+  ['a file in place of the root', () => deviceFiles.write('external', 'x')],
+  ['a folder in place of a file', () => deviceFiles.directoryHandle('external/m/a.dat', true)],
+  ['a folder in place of a part', () => deviceFiles.directoryHandle('external/m/b.dat.part', true)],
+])(
+  'a pass that was ready mends %s, once the main screen has found it',
+  async (_, damage) => {
+    const { run, pass, onDisk } = await start({}, { 'm/a.dat': 'a', 'm/b.dat': 'b' });
+    await run();
+    await deviceFiles.remove('external');
+    await damage();
+    const integrity = getIt.get(FileIntegrityInteractor);
+    integrity.invalidateCache();
+    await integrity.verifyLocalFiles('ScreenPlay');
+    await pass.ensureStarted(false);
+    await expect.poll(() => pass.current.kind, { timeout: 30_000 }).toMatch(/ready|failed/);
+    expect([pass.current.kind, ...(await onDisk())]).toEqual(['ready', 'm/a.dat', 'm/b.dat']);
+  },
+  60_000,
+);
+
 const archive = zip('a.dat', 'content');
 const packed = { 'm/a.dat': 'content', 'm/a.dat.zip': archive };
 const noHashing = { 'file_tools_native verifyFiles': () => Promise.reject({ code: 'IO' }) };

@@ -57,6 +57,8 @@ export class TutorialCacheInteractor extends Loggable {
     } catch (error) {
       const mayLackRoom = error instanceof TutorialCacheUnpackNonFatalException;
       const failure = (mayLackRoom && (await safeCall(() => this.#lackOf(unpackedBytes)))) || error;
+      // A disk that is full or refuses is no crash, whoever reports it.
+      if (failure instanceof Error) Object.assign(failure, { isNonFatal: true });
       this.logHandle(failure, '[TutorialCacheInteractor] Failed to install tutorial pack');
       logEvent(AnalyticsEventType.hardTutorialCacheUnpackFail);
       throw failure;

@@ -4,7 +4,6 @@ import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import type { Registry } from '#core/di/locator.ts';
 import { GameFileDownloadInteractor } from '#core/game-file-download/game-file-download-interactor.ts';
 import { MainCacheDownloadInteractor } from '#core/game-file-download/main-cache-download-interactor.ts';
-import { registerChooseServer } from '#features/choose-server/registrations.ts';
 import { registerCreateCharacter } from '#features/create-character/registrations.ts';
 import { DownloadGameBloc } from '#features/download-game-files/download-game-bloc.ts';
 import { GameStartAnalyticsInteractor } from '#features/game-start/game-start-analytics-interactor.ts';
@@ -21,7 +20,6 @@ import { NavigationCubit } from './navigation-cubit.ts';
 
 export function registerMainFlow(it: Registry) {
   registerMain(it);
-  registerChooseServer(it);
   registerCreateCharacter(it);
   it.lazySingleton(GameStartInteractor, [
     AccountInteractor,

@@ -37,18 +37,36 @@ function split(path: string): [directory: string, name: string] {
   return [path.slice(0, Math.max(cut, 0)), path.slice(cut + 1)];
 }
 
+const isNamed = (error: unknown, name: string) =>
+  error instanceof DOMException && error.name === name;
+/** A file lies where a directory belongs, or the other way round. */
+const isOtherKind = (error: unknown) => isNamed(error, 'TypeMismatchError');
+
 function nothingIfMissing(error: unknown): undefined {
-  if (error instanceof DOMException && error.name === 'NotFoundError') return undefined;
+  if (isNamed(error, 'NotFoundError') || isOtherKind(error)) return undefined;
   throw error;
+}
+
+/** Something of the other kind under the name is damage, and makes way. */
+function createAt<T>(path: string, create: () => Promise<T>): Promise<T> {
+  return create().catch(async (error: unknown) => {
+    if (!isOtherKind(error)) throw error;
+    // One at a time, or the second would remove what the first has made.
+    return navigator.locks.request(`files/${path}`, () =>
+      create().catch(() => remove(path).then(create)),
+    );
+  });
 }
 
 async function directoryHandle(path: string, create = false): Promise<FileSystemDirectoryHandle> {
   let handle = directories.get(path);
   if (handle && (!create || path === '')) return handle;
   const [parent, name] = split(path);
-  handle = await (path === ''
-    ? navigator.storage.getDirectory()
-    : (await directoryHandle(parent, create)).getDirectoryHandle(name, { create }));
+  const get = async () =>
+    path === ''
+      ? navigator.storage.getDirectory()
+      : (await directoryHandle(parent, create)).getDirectoryHandle(name, { create });
+  handle = await (create ? createAt(path, get) : get());
   directories.set(path, handle);
   return handle;
 }
@@ -60,7 +78,8 @@ async function fileHandle(path: string, create = false): Promise<FileSystemFileH
     return await (await directoryHandle(parent)).getFileHandle(name, { create });
   } catch (error) {
     if (!create) throw error;
-    return (await directoryHandle(parent, true)).getFileHandle(name, { create });
+    const directory = await directoryHandle(parent, true);
+    return createAt(path, () => directory.getFileHandle(name, { create }));
   }
 }
 

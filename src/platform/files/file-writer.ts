@@ -1,4 +1,3 @@
-import { deviceFiles } from './device-files.ts';
 import { type Call, FileWorker } from './file-worker.ts';
 import type { FileWriterOperations } from './file-writer.worker.ts';
 
@@ -58,6 +57,6 @@ export class FileWriter {
   /** Closes the file and puts it in the place of another one of its directory. */
   closeAs(path: string): Promise<void> {
     this.#isClosed = true;
-    return this.call('close', this.path, deviceFiles.split(path)[1]);
+    return this.call('close', this.path, path);
   }
 }

@@ -18,11 +18,14 @@ const operations = {
   },
   write: (path: string, bytes: Uint8Array, at: number) => writeWhole(opened(path).file, bytes, at),
   clear: (path: string) => opened(path).file.truncate(0),
-  async close(path: string, newName?: string) {
+  async close(path: string, newPath?: string) {
     const { handle, file } = opened(path);
     files.delete(path);
     file.close();
-    if (newName) await handle.move(newName);
+    if (!newPath) return;
+    const move = () => handle.move(deviceFiles.split(newPath)[1]);
+    // A file of that name is replaced, a directory is not.
+    await move().catch(() => deviceFiles.remove(newPath).then(move));
   },
 };
 

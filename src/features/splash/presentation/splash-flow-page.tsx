@@ -8,8 +8,10 @@ import { getIt } from '#core/di/get-it.ts';
 import { uiMessage } from '#core/error/ui-message.ts';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { type PageRequest, to } from '#core/routing/app-route.ts';
+import { loadAhead } from '#core/routing/lazy-page.ts';
 import { useNestedRouter, useRouter } from '#core/routing/router-hooks.ts';
 import { RouterOutlet } from '#core/routing/router-outlet.tsx';
+import { mainFlowRoute } from '#features/main-flow/main-flow-route.ts';
 import { sessionFlowRoute } from '#features/session-flow/session-flow-route.ts';
 import { AppLifecycle } from '#platform/device/app-lifecycle.ts';
 import { SplashCubit, type SplashState } from './splash-cubit.ts';
@@ -69,5 +71,6 @@ function SplashFlow() {
     });
     return () => subscription.unsubscribe();
   }, [cubit]);
+  useEffect(() => void loadAhead([mainFlowRoute]), []);
   return <RouterOutlet router={useNestedRouter()} pages={pages} />;
 }

@@ -2,12 +2,9 @@ import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import type { Registry } from '#core/di/locator.ts';
 import { named } from '#core/di/named.ts';
 import { featureToggles } from '#core/feature-toggle/feature-toggles.ts';
-import { MainCacheDownloadInteractor } from '#core/game-file-download/main-cache-download-interactor.ts';
 import { ServerSelectRepository } from '#core/server/server-select-repository.ts';
 import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
-import { TutorialCacheInteractor } from '#core/tutorial-cache/tutorial-cache-interactor.ts';
 import { UserXInteractor } from '#core/userx/userx-interactor.ts';
-import { DirectClientInteractor } from '#features/direct-client/direct-client-interactor.ts';
 import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import { ClientPlatformDomainService } from '#game/core/client-interaction/client-platform-domain-service.ts';
 import { SoundInteractor } from '#game/core/sound/sound-interactor.ts';
@@ -16,6 +13,7 @@ import { CacheValidationInteractor } from './cache-validation-interactor.ts';
 import { GameCacheTargetInteractor } from './game-cache-target-interactor.ts';
 import { GameClientLauncherDomainService } from './game-client-launcher-domain-service.ts';
 import { GameCode } from './game-code.ts';
+import { ClientLibrary, MainCache, TutorialPack } from './game-content.ts';
 import { GameInitTraceInteractor } from './game-init-trace-interactor.ts';
 import { GameLaunchInteractor } from './game-launch-interactor.ts';
 import { GameLifecycleInteractor } from './game-lifecycle-interactor.ts';
@@ -43,7 +41,7 @@ export function registerBootstrap(it: Registry) {
         get(ClientInteraction),
         get(SoundInteractor),
         get(GameCode),
-        () => get(DirectClientInteractor).prepare(),
+        () => get(ClientLibrary).prepare(),
       ),
   );
   it.lazySingleton(
@@ -64,8 +62,8 @@ export function registerBootstrap(it: Registry) {
     GameCacheTargetInteractor,
     (get) =>
       new GameCacheTargetInteractor(
-        get(MainCacheDownloadInteractor),
-        get(TutorialCacheInteractor),
+        get(MainCache),
+        get(TutorialPack),
         () => get(ServerSelectRepository).getSelectedServer()?.gameMap,
         get(GameLaunchInteractor),
         get(GameModeService),
@@ -76,7 +74,7 @@ export function registerBootstrap(it: Registry) {
     CacheValidationInteractor,
     (get) =>
       new CacheValidationInteractor(
-        get(MainCacheDownloadInteractor),
+        get(MainCache),
         get(GameCacheTargetInteractor),
         get(GameLaunchInteractor),
         get(AnalyticsInteractor),
