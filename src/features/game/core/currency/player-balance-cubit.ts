@@ -1,7 +1,10 @@
 import { BaseBloc } from '#core/bloc/base-bloc.ts';
 import type { RequestState } from '#core/bloc/request-state.ts';
 import type { PlayerBalanceEntity } from './player-balance-entity.ts';
-import type { PlayerBalanceInteractor } from './player-balance-interactor.ts';
+import {
+  type PlayerBalanceInteractor,
+  PlayerBalanceNonFatalException,
+} from './player-balance-interactor.ts';
 
 export interface PlayerBalanceState {
   readonly status: RequestState;
@@ -27,8 +30,8 @@ export class PlayerBalanceCubit extends BaseBloc<PlayerBalanceState> {
     if (!this.state.balances) this.#set({ status: 'loading' });
     try {
       await this.interactor.refresh();
-    } catch (error) {
-      this.logHandle(error, 'loadBalances failed');
+    } catch (original) {
+      this.logHandle(new PlayerBalanceNonFatalException({ original }), 'loadBalances failed');
       if (!this.state.balances) this.#set({ status: 'error' });
     }
   }
@@ -44,8 +47,8 @@ export class PlayerBalanceCubit extends BaseBloc<PlayerBalanceState> {
     try {
       await this.interactor.exchangeVcToVg(amount);
       return true;
-    } catch (error) {
-      this.logHandle(error, 'exchangeVcToVg failed');
+    } catch (original) {
+      this.logHandle(new PlayerBalanceNonFatalException({ original }), 'exchangeVcToVg failed');
       return false;
     } finally {
       this.#set({ isExchanging: false });

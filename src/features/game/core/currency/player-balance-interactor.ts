@@ -1,10 +1,14 @@
 import { BehaviorSubject, filter, type Observable, Subscription } from 'rxjs';
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import { DioException } from '#core/http/dio-exception.ts';
 import { Loggable } from '#core/log/loggable.ts';
+import { NonFatalException } from '#core/log/non-fatal.ts';
 import type { PlayerInfoInteractor } from '#game/core/player/player-info-interactor.ts';
 import type { PurchaseInteractor } from '#game/core/purchase/domain/purchase-interactor.ts';
 import type { PlayerBalanceEntity } from './player-balance-entity.ts';
+
+export class PlayerBalanceNonFatalException extends NonFatalException {}
 
 interface Storage {
   getBalances(): Promise<PlayerBalanceEntity>;
@@ -31,7 +35,10 @@ export class PlayerBalanceInteractor extends Loggable {
   constructor(
     private readonly storage: Storage,
     private readonly analytics: AnalyticsInteractor,
-    purchases: Pick<PurchaseInteractor, 'purchaseSuccessStream'>,
+    private readonly purchases: Pick<
+      PurchaseInteractor,
+      'purchaseSuccessStream' | 'sendBalanceChanged'
+    >,
     private readonly playerInfo: PlayerInfoInteractor,
   ) {
     super();
@@ -70,9 +77,18 @@ export class PlayerBalanceInteractor extends Loggable {
     return this.playerInfo.requestInfo('velnoCoins');
   }
 
-  /** Fails only when the back end has not said yes. */
+  /** Fails unless the back end has said yes, or the gems have arrived. */
   async exchangeVcToVg(amount: number): Promise<void> {
-    const { vcBalance: vc, vgBalance: vg } = await this.storage.exchangeVcToVg(amount);
+    const before = this.balances;
+    const answer = await this.storage.exchangeVcToVg(amount).catch(async (error: unknown) => {
+      // The answer may have been lost, and a second try would cost the coins again.
+      if (!(before && error instanceof DioException && !error.response)) throw error;
+      await this.#reloadAfterChange();
+      if ((this.balances ?? before).vg < before.vg + amount * before.vgPerVc) throw error;
+      this.purchases.sendBalanceChanged().catch(() => {});
+    });
+    if (!answer) return;
+    const { vcBalance: vc, vgBalance: vg } = answer;
     const isReloaded = await this.#reloadAfterChange();
     if (!isReloaded && this.balances) this.#publish({ ...this.balances, vc, vg });
   }
@@ -88,8 +104,11 @@ export class PlayerBalanceInteractor extends Loggable {
     try {
       await this.refresh();
       return true;
-    } catch (error) {
-      this.logHandle(error, 'PlayerBalanceInteractor: failed to refresh balances');
+    } catch (original) {
+      this.logHandle(
+        new PlayerBalanceNonFatalException({ original }),
+        'PlayerBalanceInteractor: failed to refresh balances',
+      );
       return false;
     }
   }

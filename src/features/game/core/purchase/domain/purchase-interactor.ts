@@ -2,6 +2,7 @@ import { asapScheduler, firstValueFrom, observeOn, Subject, type Subscription } 
 import { v4 as uuid } from 'uuid';
 import { ApiError } from '#core/error/app-error.ts';
 import { toAppError } from '#core/error/to-app-error.ts';
+import { DioException } from '#core/http/dio-exception.ts';
 import { describeIapState } from '#core/in-app-purchase/in-app-purchase-state.ts';
 import { FlowLog, labelled } from '#core/log/flow-log.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
@@ -56,6 +57,8 @@ interface Flow {
 export class PurchaseInteractor {
   readonly #successes = new Subject<PurchaseSuccessEvent>();
   readonly #lateOrders: Subscription;
+  /** The last purchase, if no answer came. It may be sold, so the same again keeps its key. */
+  #unanswered: { order: string; idempotencyKey: string } | undefined;
 
   readonly purchaseSuccessStream = this.#successes.pipe(observeOn(asapScheduler));
 
@@ -187,14 +190,23 @@ export class PurchaseInteractor {
     log.info(`internal purchase started: ${facts}`);
     log.debug(`creating purchase request: ${facts}`);
     const { serverId: server } = await firstValueFrom(this.servers.selectedServerInfo);
-    const idempotencyKey = uuid();
+    const order = JSON.stringify([storeItemId, quantity, server, extra]);
+    const idempotencyKey =
+      this.#unanswered?.order === order ? this.#unanswered.idempotencyKey : uuid();
+    this.#unanswered = undefined;
     log.debug(
       `purchase request metadata resolved: ${labelled({ storeItemId, server, idempotencyKey })}`,
     );
     log.info('internal purchase request created: request=PurchaseRequest');
     log.debug('sending internal purchase request');
     const request = { storeItemId, quantity, idempotencyKey, server, extra };
-    const { operationId, grantDestination } = await this.repository.purchase(request);
+    const { operationId, grantDestination } = await this.repository
+      .purchase(request)
+      .catch((error: unknown) => {
+        if (error instanceof DioException && !error.response)
+          this.#unanswered = { order, idempotencyKey };
+        throw error;
+      });
     log.info('internal purchase response: response=PurchaseResponse');
 
     log.debug(`sending purchase success to Veza: operationId=${operationId}`);

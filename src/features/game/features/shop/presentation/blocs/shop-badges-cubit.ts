@@ -2,6 +2,7 @@ import { distinctUntilChanged, type Observable } from 'rxjs';
 import { BaseBloc } from '#core/bloc/base-bloc.ts';
 import type { ShopSection } from '../../domain/entities/shop.ts';
 import type { ShopBadgesNotifier } from '../../domain/shop-badges-notifier.ts';
+import { ShopLoadNonFatalException } from '../../domain/shop-exceptions.ts';
 
 /** Which sections have something new. */
 export type ShopBadgesState = Readonly<Record<ShopSection, boolean>>;
@@ -52,7 +53,7 @@ export class ShopBadgesCubit extends BaseBloc<ShopBadgesState> {
     try {
       return await this.sources[section].getNewBadge();
     } catch (error) {
-      this.logHandle(error, 'Failed to load new badge');
+      this.logHandle(new ShopLoadNonFatalException(error), 'Failed to load new badge');
       return false;
     }
   }

@@ -9,6 +9,7 @@ import {
   isPurchaseInProgress,
   ProductPurchaseCubit,
 } from '#game/features/purchase/presentation/product-purchase-cubit.ts';
+import { useIsWaitingForStore } from '#game/features/purchase/presentation/purchase-loading-overlay.tsx';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { AppResponsiveWrapper } from '#shared/widgets/app-responsive-wrapper.tsx';
 import { GameScreenBackground } from '#shared/widgets/backgrounds/game-screen-background.tsx';
@@ -66,6 +67,7 @@ function WaitingCover() {
   useEffect(() => void wallet.loadBalances(), [wallet]);
 
   const isBuying = useBlocState(ProductPurchaseCubit, isPurchaseInProgress);
+  const isWaitingForStore = useIsWaitingForStore();
   const shop = useBlocState(ShopCubit, (it) =>
     loadedOf(it)?.isRefreshing ? 'refresh' : it.status,
   );
@@ -84,5 +86,6 @@ function WaitingCover() {
     (isProcessing && texts.shopCaseProcessingText) ||
     (isBuying && texts.shopPurchaseLoadingText) ||
     (isUpdating && texts.shopRefreshLoadingText);
-  return text && <GradientLoadingOverlay>{text}</GradientLoadingOverlay>;
+  // The store's cover lies on top, with a text of its own in the same place.
+  return text && !isWaitingForStore && <GradientLoadingOverlay>{text}</GradientLoadingOverlay>;
 }

@@ -205,7 +205,7 @@ export const OfferSaleBadge = ({ text, percent = 0 }: { text?: string; percent?:
   <span className={styles.sale}>
     <AppImage
       src="assets/images/velno_dawn/velno_dawn_sale_badge_background.webp"
-      className={styles.layer}
+      className={classNames(styles.layer, !text && styles.percentOnly)}
     />
     {text && (
       <AutoSizeText className={styles.saleText}>
