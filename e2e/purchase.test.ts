@@ -28,17 +28,19 @@ test('every route under lost, late and doubled answers: nothing paid twice, noth
   }
   await player.enterGame();
 
-  // Game currency: the first request is lost, then the answer to the second.
+  // Game currency: the first request is lost, then every answer, and the player tries again.
   async function buySedan() {
     await openShop(player, 'category=transport&sub=Car_Mid');
     await player.tap('350');
     await tapIn(player, 'ProductDetailsModalRoute', '350');
   }
   await spoil('purchase', { close: true });
-  await spoil('purchase', { cutAfterBytes: 4 });
+  await spoil('purchase', { cutAfterBytes: 4, times: 3 });
   await buySedan();
+  await player.see('Purchase failed, please try again later');
+  await tapIn(player, 'ProductDetailsModalRoute', '350');
   await player.see('You successfully purchased Corsario LX! Vehicle added to inventory.');
-  expect(await posts('purchase')).toBe(3);
+  expect(await posts('purchase')).toBe(5);
   expect(await player.client.received('purchaseFlow:onPurchaseSuccess')).toHaveLength(1);
 
   // The store: the order is lost, then its answer.
@@ -99,11 +101,29 @@ test('every route under lost, late and doubled answers: nothing paid twice, noth
   // Game currency again: the answer is late, and the page is gone before it comes.
   await spoil('purchase', { delayMs: 1000, bytesPerSecond: 10 });
   await buySedan();
-  await expect.poll(() => posts('purchase'), patiently).toBe(4);
+  await expect.poll(() => posts('purchase'), patiently).toBe(6);
   await reload();
 
   await expect.poll(async () => (await bookOf(player)).balances.vc, patiently).toBe(100);
-  const { sales, goods } = await bookOf(player);
+
+  // Coins for gems: the request is lost, then the answer to the second try.
+  const exchange = 'storage/balances/exchange/vc-to-vg';
+  await spoil(exchange, { close: true });
+  await spoil(exchange, { cutAfterBytes: 4 });
+  await openShop(player, 'section=cases');
+  await player.see('Cases help');
+  await player.back();
+  await page.getByRole('button', { name: '+' }).first().tap();
+  await page.getByRole('textbox').last().fill('25');
+  for (const count of [1, 2]) {
+    await player.tap('Continue');
+    await tapIn(player, 'PurchaseConfirmationRoute', '25');
+    await expect.poll(() => posts(exchange), patiently).toBe(count);
+  }
+  await player.see('You purchased 250 Velno Gems');
+
+  const { balances, sales, goods } = await bookOf(player);
+  expect(balances).toMatchObject({ vc: 75, vg: 1450 });
   expect(await payments()).toEqual([true, true, true]);
   expect(sales).toHaveLength(5);
   const bought = goods.filter(({ place }) => place === 'inventory');

@@ -92,7 +92,7 @@ export function ShopOffersRow({ products, shelf, target }: ShopOffersRowProps) {
             {isCompact && 'code' in item ? (
               <ShopProductCard product={item} shelf={shelf} showBottomGradient />
             ) : (
-              <div style={{ zoom: Math.min(width / offerSize.width, 1) }}>
+              <div style={{ zoom: width / offerSize.width }}>
                 {'code' in item ? <OfferProductCard product={item} shelf={shelf} /> : <item.Card />}
               </div>
             )}

@@ -149,6 +149,7 @@ function VipButton(props: {
         )}
       </AppButton>
       <ExtraBadges
+        top={-16}
         right={-16}
         topRight={
           typeof discount === 'number' && <ProductDiscountBadge percent={discount} size={90} />
