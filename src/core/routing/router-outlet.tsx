@@ -81,12 +81,13 @@ const PageView = memo(function PageView({ page, motion, isTop, isCovered }: Page
     if (motion === 'covered') page.finishExit();
   }, [page, motion]);
 
+  useHiding(ref, isWaiting);
   useFocus(ref, isTop && !isWaiting);
 
   return (
     <div
       ref={ref}
-      className={isCovered ? styles.covered : isWaiting ? styles.waiting : styles.page}
+      className={isCovered ? styles.covered : styles.page}
       data-route={page.name}
       inert={!isTop}
       tabIndex={-1}
@@ -101,6 +102,20 @@ const PageView = memo(function PageView({ page, motion, isTop, isCovered }: Page
     </div>
   );
 });
+
+/** Hiding styles all of a page twice, so one whose wait ends in this very turn is spared it. */
+function useHiding(ref: RefObject<HTMLElement | null>, isWaiting: boolean): void {
+  useLayoutEffect(() => {
+    const page = ref.current;
+    if (!page || !isWaiting) return;
+    let isOver = false;
+    queueMicrotask(() => isOver || page.style.setProperty('visibility', 'hidden'));
+    return () => {
+      isOver = true;
+      page.style.removeProperty('visibility');
+    };
+  }, [ref, isWaiting]);
+}
 
 /** The top page has the focus, and gives it back to where it was when it is on top again. */
 function useFocus(ref: RefObject<HTMLElement | null>, hasFocus: boolean): void {

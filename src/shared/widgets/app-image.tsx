@@ -1,4 +1,6 @@
 import { type CSSProperties, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { getIt } from '#core/di/get-it.ts';
+import { AppImageProviderFactory } from '#core/image/app-image-provider-factory.ts';
 import {
   type ImageEntity,
   type ImagePriority,
@@ -66,8 +68,10 @@ function Picture(props: Omit<AppImageProps, 'src'> & { image: ImageEntity }) {
   }, [isNetwork, hasPlaceholder]);
 
   if (status === 'failed' || url === null) return props.fallback;
-  const isLoading = isNetwork ? box !== undefined && !url : status === 'loading';
-  const isAwaited = hasPlaceholder && isLoading;
+  // One that is in memory comes before the next frame.
+  const isWarm = () => getIt.get(AppImageProviderFactory).isWarmInMemory(image.path, targetSize);
+  const isAwaited =
+    hasPlaceholder && (isNetwork ? box !== undefined && !url && !isWarm() : status === 'loading');
   return (
     <>
       {isAwaited && (

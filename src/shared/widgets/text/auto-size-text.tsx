@@ -25,8 +25,13 @@ class SharedScale {
 
   #apply(): void {
     const scale = Math.min(...this.#needed.values());
-    for (const text of this.#needed.keys()) text.style.zoom = String(scale);
+    for (const text of this.#needed.keys()) setZoom(text, scale);
   }
+}
+
+/** Most texts fit as they are, and measuring them needs no new styles or layout. */
+function setZoom({ style }: HTMLElement, scale: number): void {
+  style.zoom = scale === 1 ? '' : String(scale);
 }
 
 const GroupContext = createContext<SharedScale | undefined>(undefined);
@@ -90,7 +95,7 @@ export function AutoSizeText(props: {
 
 function scaleToFit(text: HTMLElement, lines: number, minScale: number): number {
   const fits = (scale: number) => {
-    text.style.zoom = String(scale);
+    setZoom(text, scale);
     return text.scrollWidth <= text.clientWidth && countLines(text) <= lines;
   };
   if (fits(1)) return 1;

@@ -6,6 +6,7 @@ import { RouterOutlet } from '#core/routing/router-outlet.tsx';
 import { PlayerBalanceCubit } from '#game/core/currency/player-balance-cubit.ts';
 import { GameNavigationCubit } from '#game/core/navigation/game-navigation-cubit.ts';
 import { ActionLabelCubit } from '#game/features/action-label/presentation/action-label-cubit.ts';
+import { ActionLabelWidget } from '#game/features/action-label/presentation/action-label-widget.tsx';
 import { AppResponsiveWrapper } from '#shared/widgets/app-responsive-wrapper.tsx';
 import { GradientLoadingOverlay } from '#shared/widgets/loading/gradient-loading-overlay.tsx';
 
@@ -14,6 +15,7 @@ export default function VelnoGemsPurchaseFlowPageWrapper() {
   return (
     <BlocProvider blocs={[PlayerBalanceCubit, ActionLabelCubit, GameNavigationCubit]}>
       <Flow />
+      <ActionLabelWidget />
     </BlocProvider>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useDeferredValue, useEffect, useState } from 'react';
 import { BlocProvider, useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { appRoute } from '#core/routing/app-route.ts';
@@ -72,7 +72,8 @@ function WaitingCover() {
     loadedOf(it)?.isRefreshing ? 'refresh' : it.status,
   );
   const promotions = useReadings(shopPromotions);
-  const isProcessing = useReadings(shopProcessing).includes(true);
+  // Reading makes the other sections' holders, which the first frame need not wait for.
+  const isProcessing = useReadings(useDeferredValue(shopProcessing, [])).includes(true);
   const isLoading =
     shop === 'loading' || shop === 'refresh' || promotions.some((it) => it.isLoading);
 
