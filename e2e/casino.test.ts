@@ -64,3 +64,28 @@ test('a player buys chips at the slots, spins, and turns the wheel', async () =>
   await player.see(/Next in:/);
   await player.see(/you won|tap.*continue/i);
 }, 120_000);
+
+test('a player sells chips, is led to the shop for reals, and leaves a wheel that never comes', async () => {
+  const player = await openPlayer();
+  await player.enterGame();
+
+  await player.client.call('navigation:push', ['/casino/wheel']);
+  await player.see('Fortune wheel');
+  await player.tap('Close');
+  await player.seeNo('Fortune wheel');
+
+  await player.scene('chips-sell');
+  await player.tap('MAX');
+  await player.tap('Sell');
+  await player.seeNo('Sell chips');
+  expect(await player.client.received('casino:sellChips')).toEqual([[5000]]);
+
+  await player.scene('chips');
+  await player.page.getByRole('textbox').fill('90000');
+  await player.tap('Buy');
+  await player.tap('900 000');
+  await player.tap('Go');
+  await player.page.locator('[data-route="ShopRootRouteWrapper"]').waitFor();
+  await expect.poll(() => player.client.received('casino:closeChipsExchange')).toEqual([[1], [0]]);
+  expect(await player.client.received('casino:buyChips')).toEqual([]);
+}, 120_000);

@@ -86,10 +86,7 @@ export default {
     printed(line('M130 300Q250 610 848 618T1566 300', 5, gold.base)),
     stacks(1200, 380, 0.9),
   ),
-  'casino_dice_bg.webp': table(
-    tone('#cf4152', '#8c2140', '#4d1230'),
-    printed(line(box(140, 152, 1376, 900, 48), 6, gold.base)),
-  ),
+  'casino_dice_bg.webp': table(tone('#cf4152', '#8c2140', '#4d1230')),
   'casino_slots_bg.webp': hall(
     tone('#b45cf0', '#4b2a94', '#24175c'),
     820,

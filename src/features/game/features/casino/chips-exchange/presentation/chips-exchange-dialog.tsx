@@ -42,7 +42,11 @@ export function ChipsExchangeDialog({
     <AppDialogImage
       dim="overGame"
       onClose={close}
-      header={<CasinoTopBar place="exchange" />}
+      header={
+        <div className={styles.header}>
+          <CasinoTopBar place="exchange" />
+        </div>
+      }
       image={<AppImage src={chipPicture} fit="contain" width={581} height={588} />}
       priceSlot={
         <PictureActionButton

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { AppResponsiveWrapper } from '#shared/widgets/app-responsive-wrapper.tsx';
+import { GradientLoadingOverlay } from '#shared/widgets/loading/gradient-loading-overlay.tsx';
 import styles from './casino-room.module.css';
 
 interface CasinoRoomProps {
@@ -10,12 +11,21 @@ interface CasinoRoomProps {
   game: ReactNode;
   /** At the right, from the bottom up. */
   controls: ReactNode;
+  /** Covers all but the top bar, so that a game that never comes can be left. */
+  isLoading?: boolean;
   /** Lie over everything. */
   children: ReactNode;
 }
 
 /** The layout that all four games share. */
-export function CasinoRoom({ background, topBar, game, controls, children }: CasinoRoomProps) {
+export function CasinoRoom({
+  background,
+  topBar,
+  game,
+  controls,
+  isLoading,
+  children,
+}: CasinoRoomProps) {
   return (
     <AppResponsiveWrapper>
       <div className={styles.room}>
@@ -23,6 +33,7 @@ export function CasinoRoom({ background, topBar, game, controls, children }: Cas
         <div className={styles.backdrop} />
         <div className={styles.section} />
         <div className={styles.game}>{game}</div>
+        {isLoading && <GradientLoadingOverlay />}
         <div className={styles.topBar}>{topBar}</div>
         <div className={styles.controls}>{controls}</div>
         {children}

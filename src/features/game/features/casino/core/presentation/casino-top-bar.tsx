@@ -3,7 +3,7 @@ import { BlocProvider, useBloc, useBlocState } from '#core/bloc/bloc-provider.ts
 import { GameNavigationCubit } from '#game/core/navigation/game-navigation-cubit.ts';
 import { classNames } from '#shared/widgets/class-names.ts';
 import { OverlayCurrencyItem } from '#shared/widgets/overlay-scaffold/overlay-currency-item.tsx';
-import { OverlayHelpButton } from '#shared/widgets/overlay-scaffold/overlay-help-button.tsx';
+import { OverlayTitle } from '#shared/widgets/overlay-scaffold/overlay-title.tsx';
 import { OverlayTopBar } from '#shared/widgets/overlay-scaffold/overlay-top-bar.tsx';
 import { CasinoChipsBalanceCubit, CasinoRealBalanceCubit } from './balance-cubits.ts';
 import { chipPicture, realsPicture } from './casino-pictures.ts';
@@ -49,12 +49,7 @@ function Counters({ place }: Pick<CasinoTopBarProps, 'place'>) {
   );
 }
 
-/** The name of a table. */
+/** The name of a table: the title of every full screen, on a ribbon in place of the plate. */
 export function CasinoTitleRibbon(props: { children: string; onHelp?: () => void }) {
-  return (
-    <div className={styles.title}>
-      <h1 className={styles.ribbon}>{props.children}</h1>
-      {props.onHelp && <OverlayHelpButton size={56} onPressed={props.onHelp} />}
-    </div>
-  );
+  return <OverlayTitle {...props} className={styles.ribbon} />;
 }

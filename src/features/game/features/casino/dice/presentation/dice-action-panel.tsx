@@ -31,7 +31,10 @@ export function DiceActionPanel() {
         </CasinoActionButton>
       ) : (
         kind !== 'inProgress' && (
-          <CasinoActionButton isEnabled={kind === 'betting'} onPressed={() => cubit.onBetTap()}>
+          <CasinoActionButton
+            isEnabled={kind === 'betting' && data.table.isAvailable}
+            onPressed={() => cubit.onBetTap()}
+          >
             {texts.casinoDicePlaceBet}
           </CasinoActionButton>
         )

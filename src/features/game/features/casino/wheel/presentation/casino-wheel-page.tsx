@@ -7,7 +7,6 @@ import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { IntExtension } from '#core/number/int-extension.ts';
 import type { Pop } from '#core/routing/app-route.ts';
 import { useRouter } from '#core/routing/router-hooks.ts';
-import { GradientLoadingOverlay } from '#shared/widgets/loading/gradient-loading-overlay.tsx';
 import { OverlayTitle } from '#shared/widgets/overlay-scaffold/overlay-title.tsx';
 import { casinoModalRoutes } from '../../casino-modal-routes.ts';
 import {
@@ -44,8 +43,8 @@ export default function CasinoWheelPage({ pop }: { pop: Pop }) {
         </div>
       }
       controls={isReady && <WheelControls />}
+      isLoading={!isReady}
     >
-      {!isReady && <GradientLoadingOverlay />}
       <Notices />
     </CasinoRoom>
   );
