@@ -1,3 +1,4 @@
+import { DioException } from '#core/http/dio-exception.ts';
 import { HttpRequestNonFatalException } from '#core/http/http-exception.ts';
 import type { FirebaseCrashlytics } from '#platform/firebase/firebase-crashlytics.ts';
 import { isNonFatal } from './non-fatal.ts';
@@ -19,7 +20,7 @@ export class CrashlyticsTalkerObserver implements TalkerObserver {
     } else if (isNonFatal(exception)) {
       this.#report(exception, `[NON_FATAL] ${message}`, false);
     } else {
-      this.#report(exception, `[EXCEPTION] ${message}`, true);
+      this.#report(exception, `[EXCEPTION] ${message}`, !isFailedRequest(exception));
     }
   }
 
@@ -45,3 +46,8 @@ const toConsole = (failure: unknown) => console.error(failure);
 /** A wrapper's own stack only tells where the failure was caught. */
 const originOf = (exception: Error): Error =>
   exception.cause instanceof Error ? originOf(exception.cause) : exception;
+
+/** A back end that is away is no crash, whatever its failure was wrapped in. */
+const isFailedRequest = (exception: unknown): boolean =>
+  exception instanceof DioException ||
+  (exception instanceof Error && isFailedRequest(exception.cause));

@@ -37,6 +37,8 @@ test('what was handled becomes a report by its kind, everything else a line', ()
   talker.handle('a text', '[shop] d');
   const request = { method: 'GET', baseUrl: 'https://host/', path: 'a?b=1', query: {} } as never;
   const unanswered = new DioException('connectionError', request, 'gone');
+  talker.handle(unanswered, '[shop] bare');
+  talker.handle(new Error('no update', { cause: unanswered }), '[splash] wrapped');
   const failure = HttpException.fromDioException(unanswered);
   talker.handle(new HttpRequestNonFatalException(failure), '[network] e');
   expect(reports).toEqual([
@@ -44,6 +46,8 @@ test('what was handled becomes a report by its kind, everything else a line', ()
     ['[EXCEPTION] [shop] b', true, 'Error: token: *****'],
     ['[ERROR] [shop] c', false, 'TypeError: x is undefined'],
     ['[ERROR] [shop] data', false, 'ValiError: no number'],
+    ['[EXCEPTION] [shop] bare', false, 'DioException [connectionError]: gone'],
+    ['[EXCEPTION] [splash] wrapped', false, 'Error: no update'],
     ['[HTTP ?] GET https://host/a - [network] e', false, expect.any(String)],
   ]);
   // That of the wrapped failure, not of its wrapper.

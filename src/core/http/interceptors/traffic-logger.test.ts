@@ -20,12 +20,12 @@ const requestTo = (path: string): HttpRequest => ({
 });
 
 /** The records of one request, its answer and its failure. */
-async function recordsOf(path: string, remoteValues: Record<string, string>) {
+async function recordsOf(path: string, remoteValues: Record<string, string>, extra = {}) {
   const remoteConfig = new FirebaseRemoteConfigCustom(new FirebaseRemoteConfig(remoteValues));
   const logger = new TrafficLogger(
     new TalkerDioLoggerRemoteConfigService(remoteConfig).createSettings(),
   );
-  const request = requestTo(path);
+  const request = { ...requestTo(path), extra };
   const response = {
     request,
     status: 400,
@@ -63,4 +63,9 @@ test('remote values choose the parts, but never show the bodies of a sign-in', a
     expect.stringMatching(/\nMessage: Bad$/),
     expect.stringMatching(/\nMessage: Status 400$/),
   ]);
+});
+
+test('the parameters of an analytics event stay out of the log, wherever it is sent', async () => {
+  const [request] = await recordsOf('elsewhere', {}, { configurableEndpointKey: 'analytics' });
+  expect(request).not.toContain('level');
 });

@@ -65,7 +65,9 @@ export class TrafficLogger implements Interceptor {
 
   #log(key: string, request: HttpRequest, lines: Line[]): void {
     const url = urlOf(request);
-    const isSecret = isAuthentication(url);
+    // An event's parameters identify the player, and the log reaches the crash reporter.
+    const isEvent = request.extra[requestExtras.configurableEndpointKey] === 'analytics';
+    const isSecret = isAuthentication(url) || (isEvent && key === 'http-request');
     const text = lines
       .filter(([isOn, label, value]) => {
         const isBody = label === 'Data: ';

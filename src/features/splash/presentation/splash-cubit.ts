@@ -22,7 +22,7 @@ import type { SplashPermissionsDomainService } from '../domain/splash-permission
 /** A slow device begins without its picture rather than wait longer. */
 const longestWarmUpMs = 1500;
 
-/** Reported as fatal: the player doesn't get in. */
+/** Reported as fatal, unless a request has failed: the player doesn't get in. */
 class StandardInitializationException extends Error {
   override readonly name = 'StandardInitializationException';
   override toString = () => `${this.name}(original: ${this.cause})`;
