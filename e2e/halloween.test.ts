@@ -29,10 +29,17 @@ test('the hub pays out its rewards, and the shop sells what the modal was opened
   await call('halloweenHub:sendTab', [2, 2, 600, 0]);
   await player.client.mute();
   await player.tap('Hall-o-rating');
-  const ownRows = player.find('Ana_Lima (you)');
+  const ownRows = player.find(/\w \(you\)/i);
   await expect.poll(() => ownRows.count()).toBe(1);
   await player.find('Ivo_Serra').scrollIntoViewIfNeeded();
   await expect.poll(() => ownRows.count()).toBe(2);
+  // A long table is drawn where the player looks, down to its last row.
+  const table = Array.from({ length: 500 }, (_, index) => [index + 1, `Ghost_${index}`, 1, 0]);
+  await call('halloweenRating:sendTable', [table]);
+  await player.find('Ghost_14').hover();
+  expect(await player.find(/Ghost_/i).count()).toBeLessThan(50);
+  await player.page.mouse.wheel(0, 100_000);
+  await player.see('Ghost_499');
   await call('halloweenHub:sendTab', [2, 0, 0, 0]);
   await player.see('Event is over!');
   await player.client.mute(false);

@@ -12,3 +12,7 @@ test.each([
   const previousEnd = previous === undefined ? undefined : new Date(previous);
   expect(CountdownTime.fromRemaining(10, previousEnd, { now }).getTime()).toBe(end);
 });
+
+test('an end beyond the calendar is still a date', () => {
+  expect(CountdownTime.fromRemaining(2 ** 63).getTime()).toBeGreaterThan(Date.now());
+});

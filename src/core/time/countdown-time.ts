@@ -1,4 +1,6 @@
 const tolerance = 2000;
+/** A date can't be further from 1970 than this. */
+const latest = 8.64e15;
 
 export const CountdownTime = {
   /**
@@ -10,7 +12,7 @@ export const CountdownTime = {
     previousEnd?: Date,
     { now = () => new Date() }: { now?: () => Date } = {},
   ): Date {
-    const end = now().getTime() + remainingSeconds * 1000;
+    const end = Math.min(Math.max(now().getTime() + remainingSeconds * 1000, -latest), latest);
     return previousEnd && Math.abs(previousEnd.getTime() - end) <= tolerance
       ? previousEnd
       : new Date(end);

@@ -1,4 +1,5 @@
 import type { ClientFeature } from '../../page/client/game.ts';
+import { player } from '../player/client.ts';
 
 const [hour, day] = [3600, 86_400];
 const [hidden, upcoming, active, finished] = [0, 1, 2, 3];
@@ -86,7 +87,7 @@ export const client: ClientFeature = (game) => {
     game.tell('halloweenAdvent:sendTimer', [left(7 * hour + 1500)]);
     game.tell('halloweenAnomalies:sendWave', [wave.found, wave.total, wave.reward, left(3 * hour)]);
 
-    const me = { name: 'Ana_Lima', score };
+    const me = { name: game.state(player).name, score };
     const table = [
       me,
       ...names.map((name, index) => ({ name, score: Math.round(12_480 * 0.8 ** index) })),

@@ -1,5 +1,6 @@
 import type { ClientFeature } from '../../page/client/game.ts';
 import type { Span } from '../../page/client/span.ts';
+import { player } from '../player/client.ts';
 
 const rivals = ['Bruno_Costa', 'Lia_Moreno', 'Igor_Volkov', 'Mina_Park', 'Tom_Baker'];
 const families = ['Los Lobos', 'Corvos', 'Red Lotus'];
@@ -46,7 +47,11 @@ export const client: ClientFeature = (game) => {
           const isOwn = index % 2 === 0;
           left--;
           if (isOwn) kills++;
-          game.tell('halloweenDuel:addKill', [isOwn ? 'You' : rivals.at(-1), victim, isOwn]);
+          game.tell('halloweenDuel:addKill', [
+            isOwn ? game.state(player).name : rivals.at(-1),
+            victim,
+            isOwn,
+          ]);
           if (isOwn) game.tell('halloweenDuel:combatNotice', [true, victim]);
           report();
         }

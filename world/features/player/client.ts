@@ -4,6 +4,7 @@ import { advance } from '../game/steering.ts';
 
 /** What the client knows of the player. Who changes it calls `tellPlayer` or `tellMoney`. */
 export const player = () => ({
+  name: 'Ana_Souza',
   health: 100,
   armour: 60,
   satiety: 80,
@@ -88,8 +89,8 @@ export const client: ClientFeature = (game) => {
       game.every(60_000, tellTime);
       for (const element of Object.values(openingElements))
         game.tell('hud:toggle', [element, true]);
-      const name = (await answerOf(game, 'launcher:getNickname')) || 'Ana_Souza';
-      game.tell('serverInfo:refreshServerInfo', [name, 42, '2.8.1']);
+      me.name = String((await answerOf(game, 'launcher:getNickname')) || me.name);
+      game.tell('serverInfo:refreshServerInfo', [me.name, 42, '2.8.1']);
     },
     answers: {
       async 'player:getInfo'(type: number) {

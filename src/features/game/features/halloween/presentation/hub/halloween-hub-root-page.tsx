@@ -7,6 +7,7 @@ import { useNestedRouter } from '#core/routing/router-hooks.ts';
 import { RouterOutlet } from '#core/routing/router-outlet.tsx';
 import { GameNavigationCubit } from '#game/core/navigation/game-navigation-cubit.ts';
 import { AppResponsiveWrapper } from '#shared/widgets/app-responsive-wrapper.tsx';
+import type { HalloweenCategory } from '../../domain/halloween-category.ts';
 import { HalloweenAdventCubit } from '../advent/halloween-advent-cubit.ts';
 import { HalloweenAdventPage } from '../advent/halloween-advent-page.tsx';
 import { HalloweenAnomaliesCubit } from '../anomalies/halloween-anomalies-cubit.ts';
@@ -21,7 +22,7 @@ import { HalloweenTopBar } from '../widgets/halloween-top-bar.tsx';
 import { Piece } from '../widgets/piece.tsx';
 import { ContentOverscan } from './content-overscan.ts';
 import { type HalloweenActivityTab, HalloweenActivityView } from './halloween-activity-view.tsx';
-import { HalloweenHubCubit, type HalloweenHubUiEvent } from './halloween-hub-cubit.ts';
+import { HalloweenHubCubit, type HalloweenHubUiEvent, hubTabs } from './halloween-hub-cubit.ts';
 import { HalloweenSidePanel } from './halloween-side-panel.tsx';
 import { HubBackground } from './hub-background.tsx';
 
@@ -44,6 +45,9 @@ const tabPages = {
   night: [activity('HalloweenNightRoute', 'night'), 'night', false],
   advent: [appRoute('HalloweenAdventRoute', HalloweenAdventPage), 'notebook', true],
 } as const;
+
+const backdropOf = (tab: HalloweenCategory) =>
+  `assets/images/halloween/halloween_bg_${tabPages[tab][1]}.webp`;
 
 const contentRoute = appRoute('HalloweenHubContentRouteWrapper', HubContentPage, {
   initial: true,
@@ -81,7 +85,13 @@ function HubFlow() {
 
 function HubContentPage() {
   const router = useNestedRouter();
-  const [route, backdrop, hasCross] = tabPages[useBlocState(HalloweenHubCubit, (s) => s.openTab)];
+  const openTab = useBlocState(HalloweenHubCubit, (state) => state.openTab);
+  const neighbours = useBlocState(HalloweenHubCubit, ({ tabs, openTab }) =>
+    hubTabs
+      .filter((tab) => tabs[tab].status !== 'hidden')
+      .filter((_, index, shown) => Math.abs(index - shown.indexOf(openTab)) === 1),
+  );
+  const [route, , hasCross] = tabPages[openTab];
   const pages = useMemo(() => [to(route)], [route]);
   return (
     <HalloweenScreen>
@@ -90,7 +100,8 @@ function HubContentPage() {
         return (
           <>
             <HubBackground
-              src={`assets/images/halloween/halloween_bg_${backdrop}.webp`}
+              src={backdropOf(openTab)}
+              ahead={neighbours.map(backdropOf)}
               area={area}
             />
             {geometry && (

@@ -5,8 +5,12 @@ import { AppImage } from '#shared/widgets/app-image.tsx';
 import { HalloweenHubGeometry, type ScreenArea } from '../widgets/halloween-hub-geometry.ts';
 import styles from './hub-background.module.css';
 
-/** A new picture is decoded first, then fades in over the old one. */
-export function HubBackground({ src, area }: { src: string; area: ScreenArea }) {
+/**
+ * A new picture is decoded first, then fades in over the old one. That takes a while at this size,
+ * so the likely next ones, `ahead`, are decoded meanwhile; all of them would not fit into memory.
+ */
+export function HubBackground(props: { src: string; ahead: string[]; area: ScreenArea }) {
+  const { src, ahead, area } = props;
   const [layers, setLayers] = useState([{ src, key: 0 }]);
   const shown = layers.at(-1)?.src;
 
@@ -24,6 +28,9 @@ export function HubBackground({ src, area }: { src: string; area: ScreenArea }) 
 
   return (
     <div className={styles.background}>
+      {[...new Set([src, ...ahead])].map((src) => (
+        <KeptDecoded key={src} src={src} />
+      ))}
       {layers.map(({ src, key }) => (
         <div
           key={key}
@@ -54,4 +61,12 @@ export function HubBackground({ src, area }: { src: string; area: ScreenArea }) 
       </svg>
     </div>
   );
+}
+
+function KeptDecoded({ src }: { src: string }) {
+  useEffect(
+    () => getIt.get(AppImageProviderFactory).hold({ type: 'png', path: src }).release,
+    [src],
+  );
+  return null;
 }

@@ -13,6 +13,9 @@ import styles from './rating.module.css';
 
 const [rowPitch, rowHeight, pinHeight, bottomInset] = [137, 129, 128, 136];
 
+/** Rows are drawn in batches: the one at the top edge, one before it and two after it. */
+const batch = 8;
+
 const columns = [
   [33, 'halloweenRatingPlaceColumn'],
   [193, 'halloweenRatingPlayerColumn'],
@@ -55,11 +58,13 @@ function Leaderboard() {
   const playerIndex = rows.findIndex(({ place }) => place === player?.entry?.place);
   const list = useRef<HTMLDivElement>(null);
   const [isRowInView, setIsRowInView] = useState(false);
+  const [firstDrawn, setFirstDrawn] = useState(0);
 
   function findRow() {
     const { scrollTop = 0, clientHeight = 0 } = list.current ?? {};
     const top = playerIndex * rowPitch - scrollTop;
     setIsRowInView(playerIndex >= 0 && top + rowHeight > 0 && top <= clientHeight - pinHeight);
+    setFirstDrawn(Math.max(Math.floor(scrollTop / rowPitch / batch) - 1, 0) * batch);
   }
 
   const scrollToPlayer = useEffectEvent(() => {
@@ -89,10 +94,19 @@ function Leaderboard() {
         endFade={0}
         onScroll={findRow}
       >
-        {rows.map((row, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: places and names may repeat
-          <HalloweenLeaderboardRow key={index} entry={row} isOwn={index === playerIndex} />
-        ))}
+        <div
+          style={{
+            height: rows.length * rowPitch,
+            paddingTop: Math.min(firstDrawn, rows.length) * rowPitch,
+          }}
+        >
+          {rows.slice(firstDrawn, firstDrawn + 4 * batch).map((row, offset) => {
+            const index = firstDrawn + offset;
+            return (
+              <HalloweenLeaderboardRow key={index} entry={row} isOwn={index === playerIndex} />
+            );
+          })}
+        </div>
       </ScrollEdgeFade>
       {!isDocked && <PlayerPin />}
     </>

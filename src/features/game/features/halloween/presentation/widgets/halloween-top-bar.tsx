@@ -1,5 +1,6 @@
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { OverlayCurrencyItem } from '#shared/widgets/overlay-scaffold/overlay-currency-item.tsx';
+import { OverlayHelpButton } from '#shared/widgets/overlay-scaffold/overlay-help-button.tsx';
 import { OverlayTitle } from '#shared/widgets/overlay-scaffold/overlay-title.tsx';
 import { OverlayTopBar } from '#shared/widgets/overlay-scaffold/overlay-top-bar.tsx';
 import { Piece } from './piece.tsx';
@@ -10,7 +11,10 @@ export function HalloweenTopBar(props: {
   onClose: () => void;
 }) {
   const title = (
-    <OverlayTitle onHelp={props.onInfo}>{useLocalizations().halloweenHubTitle}</OverlayTitle>
+    <div style={{ display: 'flex', gap: 16 }}>
+      <OverlayTitle>{useLocalizations().halloweenHubTitle}</OverlayTitle>
+      <OverlayHelpButton size={72} onPressed={props.onInfo} />
+    </div>
   );
   return (
     <OverlayTopBar title={title} onClose={props.onClose}>
