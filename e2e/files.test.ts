@@ -56,7 +56,10 @@ test('the files arrive over a line that breaks and a restart; later only a damag
       cutAfterBytes: random.int(1, Math.floor(bytes.length / 3)),
     })),
   );
-  const player = await openPlayer({ answers: cuts });
+  const handling = 'velno_novo/data/handling.cfg';
+  // However late the restart comes, the first file is still on its way.
+  const crawl = { method: 'GET', path: `/game/${handling}`, times: 1, bytesPerSecond: 1 };
+  const player = await openPlayer({ answers: [crawl, ...cuts] });
   await player.launchGame();
   await expect
     .poll(async () => (await downloadsOf(player)).length, { timeout: 60_000 })
@@ -76,7 +79,6 @@ test('the files arrive over a line that breaks and a restart; later only a damag
     1,
   );
 
-  const handling = 'velno_novo/data/handling.cfg';
   await damage(player, handling);
   await player.scene('cache-rejected');
   await player.tap('Retry');
