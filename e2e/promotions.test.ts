@@ -54,14 +54,21 @@ test('banners in turn, the bonus, the subscription and its reward behind a dialo
   await player.see('Velno Dawn subscription activated! 100 VG credited.');
   await player.see('Days remaining: 28');
 
-  // The reward comes with the next game. A dialog hides it, and a banner waits for both.
+  // The reward comes with the next game. A dialog and the rating hide it, and a banner waits for all.
   await player.restart();
   await player.enterGame();
   await player.see('Days remaining: 27.');
   await client.call('banner:show', ['showroom']);
   await client.call('dialog:show', ['notice', 0, 'Notice', 'Hello', ['Fine'], [1], '', 1]);
   await player.seeNo('Great');
-  await player.tap('Fine');
+  await client.call('rateUs:show');
+  await route('RateUsBannerModalRoute').waitFor();
+  await client.call('dialog:hide');
+  await route('OmpDialogRoute').waitFor({ state: 'detached' });
+  expect(await route('VelnoDawnRewardModalRoute').or(route('PromoBannerModalRoute')).count()).toBe(
+    0,
+  );
+  await player.back();
   await player.tap('Great');
   await player.see(/daily reward received/);
   await player.see('New in the showroom');

@@ -17,6 +17,7 @@ const heard = [
   'ftue:onCaseRewardResolved',
   'game:requestModeChange',
   'chat:sendMessage',
+  'dialog:response',
 ] as const;
 
 export const client: ClientFeature = (game) => {
@@ -66,11 +67,16 @@ export const client: ClientFeature = (game) => {
     toggle(elements.actionButton, interaction !== undefined);
     toggle(elements.greenArea, step > 1100);
     if (step === 1108) game.tell('chat:setExpanded', [true]);
+    // Closing the phone would cancel the navigator's list of places.
+    const routeChosen = step === 112 && next(scene, 'dialog:response');
     await show(scene, step);
     hide(step);
     await scene.wait(picture.isStill ? 100 : 700);
     if (step === 1110) await Promise.race([next(scene, 'chat:sendMessage'), scene.wait(8000)]);
-    if (step === 112) game.tell('navigation:close', ['/phone']);
+    if (step === 112) {
+      await Promise.race([routeChosen, scene.wait(15_000)]);
+      game.tell('navigation:close', ['/phone']);
+    }
     if (step === 78) game.tell('ftue:setStartVehicle', [401, 3, 1]);
   }
 
