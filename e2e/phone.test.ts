@@ -36,7 +36,10 @@ test('the phone shows level and money, and leads to the client, the shop and the
   await player.tap('Put away');
 
   await player.scene('chips-info');
+  await player.see('To the casino');
+  await client.ask('playerMenu:showChipsNavigationPopup');
   await player.tap('To the casino');
+  await player.seeNo('To the casino');
   await player.see('Welcome to the Fortuna');
   await gone();
 
@@ -52,6 +55,48 @@ test('the phone shows level and money, and leads to the client, the shop and the
     .poll(async () => (await client.received('navigation:onStackChanged')).at(-1))
     .toEqual([['/hud', '/shop']]);
   expect(await client.received('gameMenu:onToggle')).toEqual([]);
+});
+
+test('the game is played beside the phone; closed early, it goes back the way it came and stays shut', async () => {
+  const player = await openPlayer();
+  const { page } = player;
+  const phone = phoneOf(player);
+  await player.enterGame();
+  await player.see('Phone');
+  const motions = await page.evaluate(async () => {
+    const press = () => document.querySelector<HTMLElement>('[aria-label="Phone"]')?.click();
+    const motions = () =>
+      document
+        .querySelector('[data-route="MenuPhoneRoute"] header')
+        ?.parentElement?.parentElement?.getAnimations() ?? [];
+    /** Goes on before the next frame, so that no motion ends meanwhile. */
+    const drawn = (isDone: () => unknown) =>
+      new Promise<void>((resolve) =>
+        new MutationObserver(() => isDone() && resolve()).observe(document.body, {
+          subtree: true,
+          childList: true,
+          attributes: true,
+        }),
+      );
+    press();
+    await drawn(() => motions().length);
+    for (const motion of motions()) {
+      motion.pause();
+      motion.currentTime = 200;
+    }
+    press();
+    await drawn(() => document.querySelector('[data-route="MenuPhoneRoute"][inert]'));
+    await new Promise(requestAnimationFrame);
+    press();
+    return motions().map(({ playbackRate }) => playbackRate);
+  });
+  expect(motions).toEqual([-1]);
+  await phone.waitFor({ state: 'detached' });
+
+  await player.tap('Phone');
+  await player.see('12/32EXP');
+  await page.touchscreen.tap(300, 250);
+  await expect.poll(() => player.device.received('client', 'game:touchEvent')).toHaveLength(2);
 });
 
 test('settings reach the client, and it hears once of every way out', async () => {

@@ -6,6 +6,8 @@ export interface RouteTransition {
   readonly frames: Keyframe[];
   readonly easing?: string;
   readonly reverseEasing?: string;
+  /** Where the page draws nothing, the one below it still takes touches. */
+  readonly passesTouches?: boolean;
 }
 
 const hidden = { opacity: 0 };
@@ -41,6 +43,7 @@ export const zoomPage = (duration: number): RouteTransition => ({
 export const passThrough = (reverseDuration: number): RouteTransition => ({
   ...noTransition,
   reverseDuration,
+  passesTouches: true,
 });
 
 export function playEntrance(

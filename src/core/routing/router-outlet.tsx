@@ -36,12 +36,16 @@ export function RouterOutlet({ router, pages, onPop, activeRoutes }: Props) {
       {drawn.map((page, index) => {
         const above = drawn.slice(index + 1);
         const isCovered = above.some(({ route, phase }) => route.opaque && phase === 'shown');
+        const isBlocked = above.some(
+          ({ route, phase }) => phase !== 'leaving' && !route.transition.passesTouches,
+        );
         return (
           <PageView
             key={page.key}
             page={page}
             motion={page.phase === 'leaving' ? exitOf(isCovered, above) : page.phase}
             isTop={page === router.top}
+            isInert={isBlocked || page.phase === 'leaving'}
             isCovered={isCovered}
           />
         );
@@ -63,10 +67,12 @@ interface PageViewProps {
   page: StackPage;
   motion: StackPage['phase'] | ReturnType<typeof exitOf>;
   isTop: boolean;
+  isInert: boolean;
   isCovered: boolean;
 }
 
-const PageView = memo(function PageView({ page, motion, isTop, isCovered }: PageViewProps) {
+const PageView = memo(function PageView(props: PageViewProps) {
+  const { page, motion, isTop, isInert, isCovered } = props;
   const ref = useRef<HTMLDivElement>(null);
   const isWaiting = motion === 'waiting';
 
@@ -89,7 +95,8 @@ const PageView = memo(function PageView({ page, motion, isTop, isCovered }: Page
       ref={ref}
       className={isCovered ? styles.covered : styles.page}
       data-route={page.name}
-      inert={!isTop}
+      style={page.route.transition.passesTouches ? { pointerEvents: 'none' } : undefined}
+      inert={isInert}
       tabIndex={-1}
     >
       <PageContext value={page}>

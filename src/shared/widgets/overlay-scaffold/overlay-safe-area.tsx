@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, WheelEventHandler } from 'react';
 import { classNames } from '../class-names.ts';
 import styles from './overlay-safe-area.module.css';
 
@@ -7,10 +7,15 @@ export function OverlaySafeArea(props: {
   children: ReactNode;
   minInset?: number;
   className?: string;
+  onWheel?: WheelEventHandler;
 }) {
-  const { children, minInset = 40, className } = props;
+  const { children, minInset = 40, className, onWheel } = props;
   return (
-    <div className={classNames(styles.area, className)} style={{ '--min-inset': `${minInset}px` }}>
+    <div
+      className={classNames(styles.area, className)}
+      style={{ '--min-inset': `${minInset}px` }}
+      onWheel={onWheel}
+    >
       {children}
     </div>
   );

@@ -7,6 +7,7 @@ import { PlayerCurrencyInteractor } from '#game/core/currency/player-currency-in
 import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { statusOf } from '#game/core/host/game-status-cubit.ts';
 import { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
+import { CommandService } from '#game/features/command/data/command-service.ts';
 import { DeathService } from './data/death-service.ts';
 import { DeathInteractor } from './domain/death-interactor.ts';
 import { DeathScreenCubit } from './presentation/death-screen-cubit.ts';
@@ -21,6 +22,7 @@ export const death: GameFeature = {
       DeathInteractor,
       PlayerCurrencyInteractor,
       GameNavigationInteractor,
+      CommandService,
     ]);
   },
   routes: [

@@ -69,7 +69,7 @@ function PhotoCard({ src }: { src: string }) {
     <div className={styles.photo}>
       <svg viewBox="0 0 720 400.5" aria-hidden="true">
         <path fill="var(--color-tutorial-card-back)" d="M-9.5 9.5h733L700.4 415l-702.7-5.5z" />
-        <path fill="var(--color-white)" d="M-5 2.9L718 0l-4.8 405L3 402.1z" />
+        <path fill="var(--color-plate-background)" d="M-5 2.9L718 0l-4.8 405L3 402.1z" />
       </svg>
       <AppImage src={src} />
     </div>

@@ -2,6 +2,7 @@ import { combineLatest } from 'rxjs';
 import { EventsBloc } from '#core/bloc/events-bloc.ts';
 import type { PlayerCurrencyInteractor } from '#game/core/currency/player-currency-interactor.ts';
 import type { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
+import type { CommandService } from '#game/features/command/data/command-service.ts';
 import { ShopAddressParams } from '#game/features/shop/domain/shop-address-params.ts';
 import type { DeathInteractor } from '../domain/death-interactor.ts';
 import { type DeathPhase, woundedOf } from '../domain/death-phase.ts';
@@ -26,6 +27,7 @@ export class DeathScreenCubit extends EventsBloc<DeathScreenState, DeathHospital
     private readonly death: DeathInteractor,
     currencies: PlayerCurrencyInteractor,
     private readonly navigation: GameNavigationInteractor,
+    private readonly commands: CommandService,
   ) {
     super({});
     const sources = [death.phaseStream, currencies.watch(), death.tutorialVisibleStream] as const;
@@ -69,6 +71,11 @@ export class DeathScreenCubit extends EventsBloc<DeathScreenState, DeathHospital
 
   onHospitalUnlockCountdownFinished(): void {
     this.death.onHospitalUnlockCountdownFinished();
+  }
+
+  openSupport(): void {
+    this.logDebug('DeathScreenCubit: sending support report command');
+    void this.commands.call('report');
   }
 
   onRealsTopUpTap(): void {

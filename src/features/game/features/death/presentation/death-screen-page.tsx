@@ -9,7 +9,6 @@ import { HudBlock } from '#game/core/host/hud-block.tsx';
 import { GameNavigationCubit } from '#game/core/navigation/game-navigation-cubit.ts';
 import { MultiTouch } from '#game/core/touch/multi-touch.tsx';
 import { ActionLabelCubit } from '#game/features/action-label/presentation/action-label-cubit.ts';
-import { CommandCubit } from '#game/features/command/presentation/command-cubit.ts';
 import { HudMenuIconButton } from '#game/features/hud/presentation/hud-menu-icon-button.tsx';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { AppResponsiveWrapper } from '#shared/widgets/app-responsive-wrapper.tsx';
@@ -90,7 +89,7 @@ function DeathTopMenu() {
         src="assets/images/hud/ic_hud_menu_support.webp"
         image={[-12, -18, 120, 128]}
         aria-label={texts.support}
-        onPressed={() => void read(CommandCubit).sendCommand('report')}
+        onPressed={() => read(DeathScreenCubit).openSupport()}
       />
     </div>
   );
@@ -132,7 +131,10 @@ function DeathActions({
             <AppTextWithBorder borderWidth={2}>{texts.deathActionHospital}</AppTextWithBorder>
             <span className={styles.divider} />
             <AppImage src="assets/images/reals_currency.webp" width={79} height={79} />
-            <AppTextWithBorder className={classNames(!canAfford && styles.short)}>
+            <AppTextWithBorder
+              className={classNames(!canAfford && styles.short)}
+              position="outside"
+            >
               {IntExtension.separated(hospitalPrice)}
             </AppTextWithBorder>
           </span>

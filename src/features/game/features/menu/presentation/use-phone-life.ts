@@ -45,6 +45,7 @@ export function usePhoneLife() {
   const [exit, setExit] = useState<Exit>();
   // Known at once: the close that follows a destination comes before the next render.
   const hasExit = useRef(false);
+  const showsChipsInfo = useRef(false);
 
   useLayoutEffect(() => {
     opening.current = play(body.current, phoneOpen, 'body');
@@ -108,8 +109,12 @@ export function usePhoneLife() {
   });
 
   useBlocEvents(MenuWalletCubit, async (event) => {
-    if (event === 'closeMenu') close();
-    else if (await page.router.push(walletChipsInfoRoute)) await wallet.onChipsInfoGoToCasino();
+    if (event === 'closeMenu') return close();
+    if (showsChipsInfo.current) return;
+    showsChipsInfo.current = true;
+    const wantsCasino = await page.router.push(walletChipsInfoRoute);
+    showsChipsInfo.current = false;
+    if (wantsCasino) await wallet.onChipsInfoGoToCasino();
   });
 
   // After its turn the phone doesn't close: its destination takes over.

@@ -18,7 +18,11 @@ export default function SpawnSelectPage() {
   return (
     <AppResponsiveWrapper>
       <FullScreenAssetBackground asset="assets/images/spawn_background.webp" />
-      <OverlaySafeArea className={styles.row}>
+      <OverlaySafeArea
+        className={styles.row}
+        // A mouse has no other way to the last cards.
+        onWheel={({ currentTarget, deltaY }) => currentTarget.scrollBy(deltaY, 0)}
+      >
         {places.map((place, index) => (
           <SpawnPlaceCard
             // biome-ignore lint/suspicious/noArrayIndexKey: the client may name a place twice
