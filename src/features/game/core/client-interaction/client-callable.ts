@@ -31,7 +31,8 @@ export const ClientCallableClass = (namespace: string) => (type: new () => objec
  * arguments fails before the method is entered.
  */
 export function ClientCallable<const P extends readonly Parameter<unknown>[]>(...parameters: P) {
-  const required = parameters.filter(({ defaultValue }) => !defaultValue).length;
+  // Only the last ones can be left out; an optional one before them may be null.
+  const required = parameters.findLastIndex(({ defaultValue }) => !defaultValue) + 1;
   return <This extends object>(
     method: (this: This, ...args: Arguments<P>) => unknown,
     { name, addInitializer }: ClassMethodDecoratorContext<This>,

@@ -17,6 +17,11 @@ class TestWrapper {
     heard.push(args);
   }
 
+  @ClientCallable(optional(int, undefined), text)
+  label(...args: [number | undefined, string]) {
+    heard.push(args);
+  }
+
   @ClientCallable(list)
   sum(numbers: unknown[]) {
     return numbers.length;
@@ -62,6 +67,7 @@ test.each([
 test.each([
   ['{"method":"test:take","args":[1.0,2,"a",true]}', 'Expected int, got double'],
   ['{"method":"test:take","args":[1,2,"a"]}', 'got 3 arguments'],
+  ['{"method":"test:label","args":[1]}', 'got 1 arguments'],
   ['{"method":"test:second","args":[1]}', 'got 1 arguments'],
   ['{"method":"test:second","args":{}}', 'Expected args list or null'],
   ['{"method":"test:hidden"}', 'No method hidden in namespace test'],

@@ -21,7 +21,9 @@ export class MicrophonePermissionCubit extends EventsBloc<
       if (!status) return;
       this.logDebug(`Microphone permission status changed: ${status}`);
       this.safeEmit({ status });
-      if (status === 'permanentlyDenied') this.addEvent('showPermanentlyDeniedWarning');
+      if (status !== 'permanentlyDenied') return;
+      this.logDebug('Permission permanently denied, sending event to show snackbar');
+      this.addEvent('showPermanentlyDeniedWarning');
     });
     this.cancelOnDispose(subscription, 'status');
   }
