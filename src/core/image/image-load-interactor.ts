@@ -53,7 +53,7 @@ export class ImageLoadInteractor {
         const image = imageEntityOf(reference);
         if (!image || !isNetworkImage(image)) return;
         const bucket = image.type === 'network' ? rasterBucket : undefined;
-        await (await this.#pipeline).resolve({ url: image.path, bucket, priority });
+        await (await this.#pipeline).prefetch({ url: image.path, bucket, priority });
       }),
     );
   }

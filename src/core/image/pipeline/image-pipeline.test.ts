@@ -186,6 +186,13 @@ test.each([
   expect(reports()).toHaveLength(1);
 });
 
+test('a login page that was only prefetched does not stay on the disk', async () => {
+  servePictures({ '/a': answer(new Blob(['<html>'])) });
+  const request = { url: 'https://cdn.example/a', bucket: 96, priority: 'low' } as const;
+  await expect(start().pipeline.prefetch(request)).rejects.toThrow();
+  expect(await sources()).toEqual([]);
+});
+
 test('without a disk a picture comes from the network, at its size', async () => {
   servePictures({ '/a': answer(wide) });
   vi.spyOn(deviceFiles, 'write').mockRejectedValue(new Error('full'));

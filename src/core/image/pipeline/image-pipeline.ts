@@ -72,6 +72,13 @@ export class ImagePipeline extends Loggable {
     });
   }
 
+  /** What could not be transcoded may be no picture: only a decode tells, and discards it. */
+  async prefetch(request: ImageRequest): Promise<void> {
+    const { source, decodeCap } = await this.resolve(request);
+    if (!decodeCap || source instanceof Blob) return;
+    (await this.decode(request, new AbortController().signal)).release();
+  }
+
   async decode(request: ImageRequest, signal: AbortSignal): Promise<DecodedImage> {
     const { source, decodeCap } = await this.resolve(request, signal);
     return this.#queue.scheduleDecode(request.priority, signal, async () => {
