@@ -60,6 +60,11 @@ export abstract class BaseBloc<S> extends Loggable implements StateHolder<S> {
     this.#states.next(state);
   }
 
+  /** Sets some fields of the state and keeps the others. */
+  protected change(fields: Partial<S>): void {
+    this.safeEmit({ ...this.#state, ...fields });
+  }
+
   /** Tells the observer of a failure that ends here. */
   protected addError(error: unknown): void {
     BaseBloc.observer?.onError(this, error);
@@ -67,10 +72,12 @@ export abstract class BaseBloc<S> extends Loggable implements StateHolder<S> {
 
   /** Takes each value of a stream for the next state, until `close`. */
   protected mirror(states: Observable<S>, key: string): void {
-    this.cancelOnDispose(
-      states.subscribe((state) => this.safeEmit(state)),
-      key,
-    );
+    this.listen(key, states, (state) => this.safeEmit(state));
+  }
+
+  /** Hears a stream until `close`, or until the key is given to another. */
+  protected listen<T>(key: string, stream: Observable<T>, listener: (value: T) => void): void {
+    this.cancelOnDispose(stream.subscribe(listener), key);
   }
 
   /** Keeps a subscription until `close`; a key holds one, the former one is cancelled. */

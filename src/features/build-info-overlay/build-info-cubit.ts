@@ -8,6 +8,6 @@ export class BuildInfoCubit extends BaseBloc<{ label: string; clientVersion: str
 
   /** The HUD hears it from the game client, long after the line was first drawn. */
   showClientVersion(clientVersion: string): void {
-    this.safeEmit({ ...this.state, clientVersion });
+    this.change({ clientVersion });
   }
 }

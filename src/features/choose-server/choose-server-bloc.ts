@@ -78,7 +78,7 @@ export class ChooseServerBloc extends EventsBloc<ChooseServerState, 'chosen' | A
 
   highlight(server: ServerInfoEntity): void {
     this.logEvent(AnalyticsEventType.buttonTapSelectServer);
-    this.#set({ selectedServerId: server.serverId });
+    this.change({ selectedServerId: server.serverId });
     const status = this.state.characters[server.serverId]?.syncStatus ?? 'notStarted';
     if (status === 'notStarted') void this.characters.syncCharactersForServers([server]);
   }
@@ -86,14 +86,14 @@ export class ChooseServerBloc extends EventsBloc<ChooseServerState, 'chosen' | A
   /** Makes it the account's current server. */
   async select(server: ServerInfoEntity): Promise<void> {
     if (this.state.isSelecting) return;
-    this.#set({ isSelecting: true });
+    this.change({ isSelecting: true });
     this.logEvent(AnalyticsEventType.serverSelectStart);
     try {
       await this.sync.selection.selectServerInfo(server);
       this.logEvent(AnalyticsEventType.serverSelectSuccess);
       const { serverId } = server;
       if (this.isClosed) return;
-      this.#set({ isSelecting: false, currentServerId: serverId, selectedServerId: serverId });
+      this.change({ isSelecting: false, currentServerId: serverId, selectedServerId: serverId });
       void this.initData.applyServer(server, this.state.characters[serverId]);
       this.addEvent('chosen');
     } catch (original) {
@@ -102,7 +102,7 @@ export class ChooseServerBloc extends EventsBloc<ChooseServerState, 'chosen' | A
         `[ChooseServerBloc] Error selecting server: ${server.name}`,
       );
       this.logEvent(AnalyticsEventType.serverSelectFailed, { error: String(original) });
-      this.#set({ isSelecting: false });
+      this.change({ isSelecting: false });
       this.addEvent(toAppError(original));
     }
   }
@@ -110,7 +110,7 @@ export class ChooseServerBloc extends EventsBloc<ChooseServerState, 'chosen' | A
   async setPrimary(isPrimary: boolean, serverId: number): Promise<void> {
     if (this.state.isSettingPrimary) return;
     const parameters = { server_id: serverId, is_primary: isPrimary };
-    this.#set({ isSettingPrimary: true });
+    this.change({ isSettingPrimary: true });
     this.logEvent(AnalyticsEventType.primaryServerSelectStart, parameters);
     try {
       await this.sync.setServerPrimaryStatus(isPrimary, serverId);
@@ -126,7 +126,7 @@ export class ChooseServerBloc extends EventsBloc<ChooseServerState, 'chosen' | A
         error: String(original),
       });
     }
-    this.#set({ isSettingPrimary: false });
+    this.change({ isSettingPrimary: false });
   }
 
   async #start(): Promise<void> {
@@ -134,7 +134,7 @@ export class ChooseServerBloc extends EventsBloc<ChooseServerState, 'chosen' | A
     try {
       const current = this.sync.selection.getSelectedServer();
       const code = current ? current.countryCode : await this.country.getCountryCode();
-      this.#set({ selectedCountry: countryOf(code) });
+      this.change({ selectedCountry: countryOf(code) });
       await this.#takeList(this.sync.getServers() ?? []);
       const names = this.state.availableCountries.map(({ name }) => name).join(', ');
       if (names) this.logEvent(AnalyticsEventType.serverListSyncSuccess, { country_names: names });
@@ -145,24 +145,19 @@ export class ChooseServerBloc extends EventsBloc<ChooseServerState, 'chosen' | A
         '[ChooseServerBloc] Error syncing server list',
       );
       this.logEvent(AnalyticsEventType.serverListSyncFailed, { error: String(original) });
-      this.#set({ requestState: 'error' });
+      this.change({ requestState: 'error' });
       this.addEvent(toAppError(original));
     }
   }
 
   #listen(): void {
     const refreshes = interval(10_000).pipe(switchMap(() => this.#fetchList()));
-    this.cancelOnDispose(
-      refreshes.subscribe((servers) => void (servers && this.#takeList(servers))),
-      'serverUpdates',
+    this.listen('serverUpdates', refreshes, (servers) => void (servers && this.#takeList(servers)));
+    this.listen('selectedServerInfo', this.sync.selection.selectedServerInfo, () =>
+      this.#followCurrent(),
     );
-    this.cancelOnDispose(
-      this.sync.selection.selectedServerInfo.subscribe(() => this.#followCurrent()),
-      'selectedServerInfo',
-    );
-    this.cancelOnDispose(
-      this.characters.allCharacters.subscribe((characters) => this.#set({ characters })),
-      'charactersUpdates',
+    this.listen('charactersUpdates', this.characters.allCharacters, (characters) =>
+      this.change({ characters }),
     );
   }
 
@@ -202,11 +197,8 @@ export class ChooseServerBloc extends EventsBloc<ChooseServerState, 'chosen' | A
   }
 
   #restartPinging(): void {
-    this.cancelOnDispose(
-      this.pings
-        .rotate(listedServers(this.state))
-        .subscribe((result) => this.#set({ servers: withPings(this.state.servers, [result]) })),
-      'pingUpdates',
+    this.listen('pingUpdates', this.pings.rotate(listedServers(this.state)), (result) =>
+      this.change({ servers: withPings(this.state.servers, [result]) }),
     );
   }
 
@@ -225,10 +217,6 @@ export class ChooseServerBloc extends EventsBloc<ChooseServerState, 'chosen' | A
     next.selectedServerId = find(listedServers(next), next.selectedServerId)?.serverId;
     next.currentServerId = find(next.servers, next.currentServerId)?.serverId;
     this.safeEmit(next);
-  }
-
-  #set(change: Partial<ChooseServerState>): void {
-    this.safeEmit({ ...this.state, ...change });
   }
 }
 

@@ -59,11 +59,11 @@ export class CreateCharacterCubit extends EventsBloc<CreateCharacterState, AppEr
   }
 
   changeName(name: 'firstName' | 'lastName', text: string): void {
-    this.#set({ [name]: text });
+    this.change({ [name]: text });
   }
 
   selectSkin(selectedSkin: StarterSkinEntity): void {
-    if (this.state.creationState === 'idle') this.#set({ selectedSkin });
+    if (this.state.creationState === 'idle') this.change({ selectedSkin });
   }
 
   async onTapRandomName(): Promise<void> {
@@ -77,10 +77,10 @@ export class CreateCharacterCubit extends EventsBloc<CreateCharacterState, AppEr
     if (creationState !== 'idle') return;
     this.#logEvent(AnalyticsEventType.buttonTapCreateCharacter);
     if (Object.values(validateNames(firstName, lastName)).some(Boolean)) {
-      this.#set({ invalidAttempts: invalidAttempts + 1 });
+      this.change({ invalidAttempts: invalidAttempts + 1 });
       return;
     }
-    this.#set({ creationState: 'characterCreation' });
+    this.change({ creationState: 'characterCreation' });
     this.#logEvent(AnalyticsEventType.characterCreateStart);
     try {
       if (!this.#server) throw new Error('No server is selected');
@@ -92,7 +92,7 @@ export class CreateCharacterCubit extends EventsBloc<CreateCharacterState, AppEr
       // It exists now, whatever becomes of the notes about it.
       await this.#remember(this.#server, character).catch((error) => this.#reportCreation(error));
       this.#logEvent(AnalyticsEventType.characterCreateSuccess);
-      this.#set({ creationState: 'created' });
+      this.change({ creationState: 'created' });
     } catch (error) {
       this.#reportCreation(error);
       this.#fail(AnalyticsEventType.characterCreateFailed, error);
@@ -113,7 +113,7 @@ export class CreateCharacterCubit extends EventsBloc<CreateCharacterState, AppEr
   async #generateName(): Promise<void> {
     const server = this.#server;
     if (!server) return;
-    this.#set({ creationState: 'nameGeneration' });
+    this.change({ creationState: 'nameGeneration' });
     this.#logEvent(AnalyticsEventType.getRandomNameStart);
     try {
       if (server.countryCode === undefined) throw new Error('The server has no country');
@@ -125,7 +125,7 @@ export class CreateCharacterCubit extends EventsBloc<CreateCharacterState, AppEr
       const [firstName, lastName] = name.split('_');
       if (lastName === undefined) throw new Error(`"${name}" is no full name`);
       this.#logEvent(AnalyticsEventType.getRandomNameSuccess);
-      this.#set({ creationState: 'idle', firstName, lastName });
+      this.change({ creationState: 'idle', firstName, lastName });
     } catch (original) {
       this.logHandle(
         new CharacterNameGenerationNonFatalException({ original }),
@@ -144,15 +144,11 @@ export class CreateCharacterCubit extends EventsBloc<CreateCharacterState, AppEr
 
   #fail(type: AnalyticsEventType, error: unknown): void {
     this.#logEvent(type, { error: String(error) });
-    this.#set({ creationState: 'idle' });
+    this.change({ creationState: 'idle' });
     this.addEvent(toAppError(error));
   }
 
   #logEvent(type: AnalyticsEventType, parameters = {}): void {
     this.analytics.logEvent(type, { source: 'ScreenCreateCharacter', ...parameters });
-  }
-
-  #set(change: Partial<CreateCharacterState>): void {
-    this.safeEmit({ ...this.state, ...change });
   }
 }

@@ -44,9 +44,8 @@ export class DownloadGameBloc extends BaseBloc<DownloadGameState> {
   ) {
     super({ kind: 'idle' });
     this.mirror(pass.stream.pipe(filter(() => this.#followsPass)), 'pass');
-    this.cancelOnDispose(
-      validation.failureStream.pipe(filter(Boolean)).subscribe(() => this.#fail('cacheValidation')),
-      'validation',
+    this.listen('validation', validation.failureStream.pipe(filter(Boolean)), () =>
+      this.#fail('cacheValidation'),
     );
   }
 
@@ -121,8 +120,7 @@ export class DownloadGameBloc extends BaseBloc<DownloadGameState> {
   /** Never completes once the page has gone. */
   #when(flags: Observable<boolean>): Promise<unknown> {
     return new Promise((resolve) => {
-      if (!this.isClosed)
-        this.cancelOnDispose(flags.pipe(filter(Boolean), take(1)).subscribe(resolve), 'wait');
+      if (!this.isClosed) this.listen('wait', flags.pipe(filter(Boolean), take(1)), resolve);
     });
   }
 

@@ -11,18 +11,15 @@ interface GameStartNoticeState {
 export class GameStartNoticeCubit extends BaseBloc<GameStartNoticeState> {
   constructor(downloadPercent: Observable<number>) {
     super({ isVisible: false, isDismissed: false, progressPercent: 0 });
-    this.cancelOnDispose(
-      downloadPercent.subscribe((percent) => this.#show(percent)),
-      'download',
-    );
+    this.listen('download', downloadPercent, (percent) => this.#show(percent));
   }
 
   #show(progressPercent: number): void {
     if (this.state.isDismissed) return;
     if (!this.state.isVisible) {
-      const dismiss = () => this.safeEmit({ ...this.state, isVisible: false, isDismissed: true });
-      this.cancelOnDispose(timer(3000).subscribe(dismiss), 'hide');
+      const dismiss = () => this.change({ isVisible: false, isDismissed: true });
+      this.listen('hide', timer(3000), dismiss);
     }
-    this.safeEmit({ ...this.state, isVisible: true, progressPercent });
+    this.change({ isVisible: true, progressPercent });
   }
 }

@@ -50,14 +50,11 @@ export class NavigationCubit extends EventsBloc<NavigationState, AppError> {
     private readonly analytics: GameStartAnalyticsInteractor,
   ) {
     super(empty);
-    this.cancelOnDispose(
-      launch.loadingScreenOverGameStream.subscribe((showsClientLoading) => {
-        if (showsClientLoading && launch.launchedTarget?.kind === 'hardTutorial')
-          analytics.loadScreen();
-        this.safeEmit({ ...this.state, showsClientLoading });
-      }),
-      'clientLoading',
-    );
+    this.listen('clientLoading', launch.loadingScreenOverGameStream, (showsClientLoading) => {
+      if (showsClientLoading && launch.launchedTarget?.kind === 'hardTutorial')
+        analytics.loadScreen();
+      this.change({ showsClientLoading });
+    });
   }
 
   async initializeGameFlow(
@@ -75,7 +72,7 @@ export class NavigationCubit extends EventsBloc<NavigationState, AppError> {
   }
 
   completeStep(): void {
-    this.safeEmit({ ...this.state, flowQueue: this.state.flowQueue.slice(1) });
+    this.change({ flowQueue: this.state.flowQueue.slice(1) });
   }
 
   resetFlow(): void {

@@ -74,25 +74,18 @@ export class MainCubit extends BaseBloc<MainState> {
       isMaintenanceEnabled: false,
       isCheckingAccess: false,
     });
-    this.cancelOnDispose(
-      access
-        .watchMaintenanceEnabled()
-        .subscribe((isMaintenanceEnabled) => this.#set({ isMaintenanceEnabled })),
-      'maintenance',
+    this.listen('maintenance', access.watchMaintenanceEnabled(), (isMaintenanceEnabled) =>
+      this.change({ isMaintenanceEnabled }),
     );
-    this.cancelOnDispose(
-      files.verifyProgressStream.subscribe(({ verified, total }) => {
-        if (this.state.status === 'verifyingGameFiles' && total > 0) {
-          this.#set({ verificationProgress: verified / total });
-        }
-      }),
-      'verifyProgress',
-    );
-    this.cancelOnDispose(
-      servers.selection.selectedServerInfo.subscribe(
-        (server) => void this.#onSelectedServer(server),
-      ),
+    this.listen('verifyProgress', files.verifyProgressStream, ({ verified, total }) => {
+      if (this.state.status === 'verifyingGameFiles' && total > 0) {
+        this.change({ verificationProgress: verified / total });
+      }
+    });
+    this.listen(
       'selectedServerInfo',
+      servers.selection.selectedServerInfo,
+      (server) => void this.#onSelectedServer(server),
     );
     void this.#syncAccountAndServerData();
   }
@@ -108,7 +101,7 @@ export class MainCubit extends BaseBloc<MainState> {
     if (status !== 'ready' || isCheckingAccess) return false;
     const isCurrent = () =>
       !this.isClosed && this.state.selectedServer?.serverId === selectedServer?.serverId;
-    this.#set({ areFilesReady: false });
+    this.change({ areFilesReady: false });
     if (!(await this.#fetchCharacter()) || !isCurrent()) return false;
     if (!(await this.#checkGameAccess(language)) || !isCurrent()) return false;
     if (this.state.selectedServer?.character) await this.#checkGameFiles();
@@ -121,24 +114,24 @@ export class MainCubit extends BaseBloc<MainState> {
   }
 
   showError(error: AppError, showRetryDialog = false): void {
-    this.#set({ status: 'error', error, showRetryDialog, verificationProgress: undefined });
+    this.change({ status: 'error', error, showRetryDialog, verificationProgress: undefined });
   }
 
   clearErrorState(): void {
-    this.#set({ status: 'ready', error: undefined, showRetryDialog: false });
+    this.change({ status: 'ready', error: undefined, showRetryDialog: false });
   }
 
   dismissPrimaryServerTooltip(): void {
-    this.#set({ showPrimaryServerTooltip: false });
+    this.change({ showPrimaryServerTooltip: false });
   }
 
   dismissAccessDenial(): void {
-    this.#set({ accessDenial: undefined });
+    this.change({ accessDenial: undefined });
   }
 
   async #syncAccountAndServerData(): Promise<void> {
     const uid = this.accountStore.getAccountUuid() ?? '';
-    this.#set({ uid, status: 'checkingServers', showRetryDialog: false });
+    this.change({ uid, status: 'checkingServers', showRetryDialog: false });
     this.logEvent(AnalyticsEventType.serverRecommendSyncStart);
     try {
       let error: string | undefined;
@@ -162,7 +155,7 @@ export class MainCubit extends BaseBloc<MainState> {
   async #onSelectedServer(given: ServerInfoEntity): Promise<void> {
     this.files.invalidateCache();
     const isAnother = given.serverId !== this.state.selectedServer?.serverId;
-    this.#set({
+    this.change({
       selectedServer: given,
       ...(isAnother && {
         status: 'checkingServers',
@@ -198,7 +191,7 @@ export class MainCubit extends BaseBloc<MainState> {
       await this.servers.setServerPrimaryStatus(true, server.serverId);
       if (selection.isPrimaryServerTooltipShown) return;
       await selection.markPrimaryServerTooltipShown();
-      this.#set({ showPrimaryServerTooltip: true });
+      this.change({ showPrimaryServerTooltip: true });
     });
   }
 
@@ -218,7 +211,7 @@ export class MainCubit extends BaseBloc<MainState> {
       this.showError(new ResponseContentError());
       return false;
     }
-    this.#set({ status: 'fetchingCharacter', showRetryDialog: false });
+    this.change({ status: 'fetchingCharacter', showRetryDialog: false });
     try {
       this.logEvent(AnalyticsEventType.getCharacterStart);
       const character = await this.characters.getCharacter(asked);
@@ -226,7 +219,7 @@ export class MainCubit extends BaseBloc<MainState> {
       const server = this.state.selectedServer;
       if (this.isClosed || server?.serverId !== asked.serverId) return false;
       this.servers.selection.setCharacter(server.serverId, character);
-      this.#set({ selectedServer: { ...server, character } });
+      this.change({ selectedServer: { ...server, character } });
       await this.userData.saveCharId(character?.charId);
       await this.#applyServer({ ...server, character });
       if (!character) await this.#loadStarterSkins();
@@ -255,7 +248,7 @@ export class MainCubit extends BaseBloc<MainState> {
   async #checkGameAccess(language: string): Promise<boolean> {
     const server = this.state.selectedServer;
     if (!server) return false;
-    this.#set({ isCheckingAccess: true });
+    this.change({ isCheckingAccess: true });
     const accessDenial = await this.access.check(
       server.serverId,
       server.character?.charId,
@@ -267,21 +260,21 @@ export class MainCubit extends BaseBloc<MainState> {
         reason: accessDenial.message ? 'backend_message' : 'default',
       });
     }
-    this.#set({ isCheckingAccess: false, accessDenial });
+    this.change({ isCheckingAccess: false, accessDenial });
     return !accessDenial;
   }
 
   async #checkGameFiles(): Promise<void> {
-    this.#set({ status: 'fetchingFileHashes' });
+    this.change({ status: 'fetchingFileHashes' });
     try {
       this.files.invalidateCache();
       await this.files.fetchFileHashes(source);
-      this.#set({ status: 'verifyingGameFiles' });
+      this.change({ status: 'verifyingGameFiles' });
       await this.files.verifyLocalFiles(source);
       const areFilesReady = this.files.getDownloadListFiles().files.length === 0;
       // What was derived from the old files goes before they change.
       if (!areFilesReady) await this.files.deleteCacheFiles(source);
-      this.#set({ status: 'ready', areFilesReady, verificationProgress: undefined });
+      this.change({ status: 'ready', areFilesReady, verificationProgress: undefined });
     } catch (original) {
       this.logHandle(
         new GameFilesCheckNonFatalException({ original }),
@@ -289,9 +282,5 @@ export class MainCubit extends BaseBloc<MainState> {
       );
       this.showError(toAppError(original));
     }
-  }
-
-  #set(change: Partial<MainState>): void {
-    this.safeEmit({ ...this.state, ...change });
   }
 }

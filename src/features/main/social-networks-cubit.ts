@@ -31,7 +31,7 @@ export class SocialNetworksCubit extends BaseBloc<readonly SocialNetwork[]> {
         }),
       );
     load();
-    this.cancelOnDispose(config.events.subscribe(load), 'links');
+    this.listen('links', config.events, load);
   }
 
   handleClick({ url }: SocialNetwork): void {

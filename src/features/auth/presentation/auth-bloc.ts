@@ -86,24 +86,24 @@ export class AuthBloc extends BaseBloc<AuthState> {
 
   setConsent(consent: Consent, isGiven: boolean): void {
     this.#log(consentTaps[consent]);
-    this.#change({ [consent]: isGiven, validateError: false });
+    this.change({ [consent]: isGiven, validateError: false });
   }
 
   /** The notice was shown; the next refusal shows it again. */
   resetValidateError(): void {
-    this.#change({ validateError: false });
+    this.change({ validateError: false });
   }
 
   clearError(): void {
-    this.#change({ requestState: 'initial', error: undefined });
+    this.change({ requestState: 'initial', error: undefined });
   }
 
   async signIn(way: SignInWay): Promise<void> {
     const { requestState, agreeTerms, agreePrivacy, showGuestLoginButton } = this.state;
     if (requestState === 'loading' || (way === 'guest' && !showGuestLoginButton)) return;
     this.#log(ways[way].tap);
-    if (!agreeTerms || !agreePrivacy) return this.#change({ validateError: true });
-    this.#change({ requestState: 'loading', error: undefined });
+    if (!agreeTerms || !agreePrivacy) return this.change({ validateError: true });
+    this.change({ requestState: 'loading', error: undefined });
     try {
       await this.userData.saveAuthType(way).catch(this.#ignore);
       this.#log(Event.authStart);
@@ -111,7 +111,7 @@ export class AuthBloc extends BaseBloc<AuthState> {
       await this.metadata.syncAppMetadata();
       this.dataSync.syncAll();
       this.#log(Event.authSuccess);
-      this.#change({ requestState: 'success' });
+      this.change({ requestState: 'success' });
     } catch (error) {
       this.#fail(way, error);
     }
@@ -143,12 +143,12 @@ export class AuthBloc extends BaseBloc<AuthState> {
       error instanceof FacebookSignInAbortedNonFatalException
     ) {
       this.#log(Event.userAbandonedAuth);
-      this.#change({ requestState: 'initial' });
+      this.change({ requestState: 'initial' });
     } else {
       const { Failure, failure } = ways[way];
       this.logHandle(new Failure({ original: error }), `[AuthBloc] ${failure}`);
       this.#log(Event.authFailed, { error: String(error) });
-      this.#change({ requestState: 'error', error: toAppError(error) });
+      this.change({ requestState: 'error', error: toAppError(error) });
     }
     this.userData.clearAuthType().catch(this.#ignore);
   }
@@ -164,9 +164,5 @@ export class AuthBloc extends BaseBloc<AuthState> {
       privacy_accepted: this.state.agreePrivacy,
       ...parameters,
     });
-  }
-
-  #change(change: Partial<AuthState>): void {
-    this.safeEmit({ ...this.state, ...change });
   }
 }

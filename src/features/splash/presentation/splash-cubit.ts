@@ -73,9 +73,8 @@ export class SplashCubit extends BaseBloc<SplashState> {
     this.backgrounds.warmUpSecondaryBackgrounds();
     await this.notifications.registerLaunch();
     this.dataSync.syncAll();
-    this.cancelOnDispose(
-      this.apk.watchProgress().subscribe((progress) => this.#showProgress(progress)),
-      'splash_apk_progress',
+    this.listen('splash_apk_progress', this.apk.watchProgress(), (progress) =>
+      this.#showProgress(progress),
     );
     const offer = await this.gate.check();
     if (offer) this.safeEmit(offer);

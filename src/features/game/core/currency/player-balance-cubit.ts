@@ -19,20 +19,19 @@ export class PlayerBalanceCubit extends BaseBloc<PlayerBalanceState> {
 
   constructor(private readonly interactor: PlayerBalanceInteractor) {
     super({ status: 'initial', isExchanging: false });
-    this.cancelOnDispose(
-      interactor.balancesStream.subscribe((balances) => this.#set({ status: 'success', balances })),
-      'balancesStream',
+    this.listen('balancesStream', interactor.balancesStream, (balances) =>
+      this.change({ status: 'success', balances }),
     );
   }
 
   /** Never fails; balances that are there stay. */
   async loadBalances(): Promise<void> {
-    if (!this.state.balances) this.#set({ status: 'loading' });
+    if (!this.state.balances) this.change({ status: 'loading' });
     try {
       await this.interactor.refresh();
     } catch (original) {
       this.logHandle(new PlayerBalanceNonFatalException({ original }), 'loadBalances failed');
-      if (!this.state.balances) this.#set({ status: 'error' });
+      if (!this.state.balances) this.change({ status: 'error' });
     }
   }
 
@@ -43,7 +42,7 @@ export class PlayerBalanceCubit extends BaseBloc<PlayerBalanceState> {
   /** Whether the coins were exchanged. A second tap while one exchange runs spends nothing. */
   async exchangeVcToVg(amount: number): Promise<boolean> {
     if (this.state.isExchanging) return false;
-    this.#set({ isExchanging: true });
+    this.change({ isExchanging: true });
     try {
       await this.interactor.exchangeVcToVg(amount);
       return true;
@@ -51,11 +50,7 @@ export class PlayerBalanceCubit extends BaseBloc<PlayerBalanceState> {
       this.logHandle(new PlayerBalanceNonFatalException({ original }), 'exchangeVcToVg failed');
       return false;
     } finally {
-      this.#set({ isExchanging: false });
+      this.change({ isExchanging: false });
     }
-  }
-
-  #set(change: Partial<PlayerBalanceState>): void {
-    this.safeEmit({ ...this.state, ...change });
   }
 }

@@ -46,7 +46,7 @@ export class GameStatusCubit extends BaseBloc<GameStatus> {
         Object.assign({}, ...holders.map(({ holder, select }) => select(holder.state))),
       );
     holders.forEach(({ holder }, index) => {
-      this.cancelOnDispose(holder.stream.subscribe(update), `source ${index}`);
+      this.listen(`source ${index}`, holder.stream, update);
     });
     update();
   }

@@ -12,10 +12,7 @@ export interface GameNavigationState {
 export class GameNavigationCubit extends BaseBloc<GameNavigationState> {
   constructor(private readonly navigation: GameNavigationInteractor) {
     super({ stack: navigation.stack });
-    this.cancelOnDispose(
-      navigation.stackStream.subscribe((stack) => this.safeEmit({ stack })),
-      'stack',
-    );
+    this.listen('stack', navigation.stackStream, (stack) => this.safeEmit({ stack }));
   }
 
   get canGoBack(): boolean {

@@ -11,10 +11,7 @@ export class ActionButtonCubit extends BaseBloc<ActionButtonIconType> {
     private readonly commands: CommandService,
   ) {
     super('hand');
-    this.cancelOnDispose(
-      interactor.iconTypeStream.subscribe((type) => this.safeEmit(type)),
-      'iconType',
-    );
+    this.mirror(interactor.iconTypeStream, 'iconType');
   }
 
   sendActionCommand(): void {

@@ -15,18 +15,12 @@ const longestDelay = 2 ** 31 - 1;
 export class ActionLabelCubit extends BaseBloc<ActionLabelOpenEntity | undefined> {
   constructor(private readonly service: ActionLabelService) {
     super(undefined);
-    this.cancelOnDispose(
-      service.labelStream.subscribe((label) =>
-        label ? this.openActionLabel(label) : this.hideActionLabel(),
-      ),
-      'labels',
+    this.listen('labels', service.labelStream, (label) =>
+      label ? this.openActionLabel(label) : this.hideActionLabel(),
     );
-    this.cancelOnDispose(
-      service.answeredStream.subscribe((label) => {
-        if (dequal(label, this.state)) this.hideActionLabel();
-      }),
-      'answers',
-    );
+    this.listen('answers', service.answeredStream, (label) => {
+      if (dequal(label, this.state)) this.hideActionLabel();
+    });
   }
 
   /** Shows a message of the application in every host, for `time` seconds. */
@@ -60,9 +54,6 @@ export class ActionLabelCubit extends BaseBloc<ActionLabelOpenEntity | undefined
       shown?.text === label.text && shown.style !== 'strip' && label.style !== 'strip';
     if (this.state === shown || isSameCard) return;
     const lifetime = timer(Math.min(label.time * 1000, longestDelay));
-    this.cancelOnDispose(
-      lifetime.subscribe(() => this.hideActionLabel()),
-      'lifetime',
-    );
+    this.listen('lifetime', lifetime, () => this.hideActionLabel());
   }
 }

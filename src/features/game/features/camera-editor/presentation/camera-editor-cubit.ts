@@ -15,17 +15,17 @@ export class CameraEditorCubit extends BaseBloc<CameraEditorState> {
   }
 
   switchMovementType(movementType: CameraMovementType): void {
-    this.safeEmit({ ...this.state, movementType });
+    this.change({ movementType });
     this.service.onSwitch(movementType);
   }
 
   changeSpeed(speed: number): void {
-    this.safeEmit({ ...this.state, speed });
+    this.change({ speed });
     this.service.onChangeSpeed(speed);
   }
 
   toggleInverse(isInverseEnabled: boolean): void {
-    this.safeEmit({ ...this.state, isInverseEnabled });
+    this.change({ isInverseEnabled });
     this.service.onInverse(isInverseEnabled);
   }
 }

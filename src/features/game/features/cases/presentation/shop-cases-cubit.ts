@@ -71,23 +71,24 @@ export class ShopCasesCubit extends EventsBloc<ShopCasesState, CaseOpenResultEnt
       hasOpenError: false,
       hasSeenCasesTutorial: needs.tutorial.isCasesStep.value,
     });
-    this.cancelOnDispose(
-      needs.initData.watchLanguageAndGender().subscribe(({ gender, language }) => {
+    this.listen(
+      'gameInitDataCatalogParamsChangedStream',
+      needs.initData.watchLanguageAndGender(),
+      ({ gender, language }) => {
         if (this.state.cases.length === 0) return;
         this.logDebug(
           `ShopCasesCubit: catalog params changed language=${language}, gender=${gender}, reloading cases`,
         );
         void this.loadCases();
-      }),
-      'gameInitDataCatalogParamsChangedStream',
+      },
     );
-    this.cancelOnDispose(
-      needs.tutorial.isCasesStep.subscribe((isCasesStep) => isCasesStep && this.#followTutorial()),
+    this.listen(
       'ftueStepStream',
+      needs.tutorial.isCasesStep,
+      (isCasesStep) => isCasesStep && this.#followTutorial(),
     );
-    this.cancelOnDispose(
-      needs.navigation.addressOf('shop').subscribe(() => this.#followAddress()),
-      'shopAddressStream',
+    this.listen('shopAddressStream', needs.navigation.addressOf('shop'), () =>
+      this.#followAddress(),
     );
   }
 
@@ -105,7 +106,7 @@ export class ShopCasesCubit extends EventsBloc<ShopCasesState, CaseOpenResultEnt
   }
 
   selectItem(index: number): void {
-    if (selectedCaseOf(this.state)?.items[index]) this.#set({ selectedItemIndex: index });
+    if (selectedCaseOf(this.state)?.items[index]) this.change({ selectedItemIndex: index });
   }
 
   async markCaseSeen(caseId: string): Promise<void> {
@@ -121,19 +122,19 @@ export class ShopCasesCubit extends EventsBloc<ShopCasesState, CaseOpenResultEnt
     this.logInfo(
       `openCase: count=${count}, caseId=${caseId}, costVg=${costVg}, dustImmediately=false`,
     );
-    this.#set({ isOpeningCase: true, hasOpenError: false });
+    this.change({ isOpeningCase: true, hasOpenError: false });
     let result: CaseOpenResultEntity;
     try {
       result = await repository.openCase(caseId, { count, costVg, gender: initData.data.gender });
     } catch (error) {
-      this.#set({ isOpeningCase: false, hasOpenError: true });
+      this.change({ isOpeningCase: false, hasOpenError: true });
       const reason = redact(String(error));
       analytics.logEvent(AnalyticsEventType.caseOpenFail, caseOpenFailParams(opened, reason));
       return this.logHandle(new CasesOpenNonFatalException(error), 'openCase failed');
     }
     // It is paid for: whatever fails from here on, the player sees the rewards.
     this.#tell('the tutorial', () => tutorial.reportStepDone('caseOpenConfirm'));
-    this.#set({ isOpeningCase: false });
+    this.change({ isOpeningCase: false });
     this.#tell('the client', () => client.openCases(count));
     if (opened.quantity < 1 && costVg > 0) {
       analytics.logEvent(AnalyticsEventType.caseGet, casePurchaseParams(opened, count, costVg));
@@ -189,7 +190,7 @@ export class ShopCasesCubit extends EventsBloc<ShopCasesState, CaseOpenResultEnt
     const number = ++loads.started;
     if (!isSilent) {
       loads.shown = number;
-      this.#set({ status: 'loading' });
+      this.change({ status: 'loading' });
     }
     const catalog = await safeCall(
       () => repository.loadCases(initData.data.gender, initData.data.language),
@@ -197,7 +198,7 @@ export class ShopCasesCubit extends EventsBloc<ShopCasesState, CaseOpenResultEnt
     );
     const isOvertaken = number < loads.taken;
     if (!catalog || isOvertaken) {
-      if (number === loads.shown) this.#set({ status: isOvertaken ? 'success' : 'error' });
+      if (number === loads.shown) this.change({ status: isOvertaken ? 'success' : 'error' });
       return;
     }
     loads.taken = number;
@@ -215,7 +216,7 @@ export class ShopCasesCubit extends EventsBloc<ShopCasesState, CaseOpenResultEnt
     const selectedCaseIndex =
       state.cases.length > 0 ? within(state.selectedCaseIndex, cases) : this.#firstChoice(cases);
     const items = cases[selectedCaseIndex]?.items;
-    this.#set({
+    this.change({
       ...catalog,
       status: isSilent ? state.status : 'success',
       selectedCaseIndex,
@@ -252,7 +253,7 @@ export class ShopCasesCubit extends EventsBloc<ShopCasesState, CaseOpenResultEnt
   }
 
   #followTutorial(): void {
-    this.#set({ hasSeenCasesTutorial: true });
+    this.change({ hasSeenCasesTutorial: true });
     const index = dailyIndexIn(this.state.cases);
     if (index === undefined || index === this.state.selectedCaseIndex) return;
     this.logDebug(
@@ -263,7 +264,7 @@ export class ShopCasesCubit extends EventsBloc<ShopCasesState, CaseOpenResultEnt
 
   #select(selectedCaseIndex: number): void {
     const selectedItemIndex = centralIndexOf(this.state.cases[selectedCaseIndex]?.items);
-    this.#set({ selectedCaseIndex, selectedItemIndex });
+    this.change({ selectedCaseIndex, selectedItemIndex });
   }
 
   /** The list's small pictures first, then the large one that each case opens on. */
@@ -284,9 +285,5 @@ export class ShopCasesCubit extends EventsBloc<ShopCasesState, CaseOpenResultEnt
 
   #tell(whom: string, notice: () => unknown): void {
     void safeCall(notice, (error) => this.logHandle(error, `Failed to notify ${whom}`));
-  }
-
-  #set(change: Partial<ShopCasesState>): void {
-    this.safeEmit({ ...this.state, ...change });
   }
 }

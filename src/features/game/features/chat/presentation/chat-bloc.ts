@@ -45,13 +45,11 @@ export class ChatBloc extends BaseBloc<ChatState> {
     const follow = <T>(key: string, stream: Observable<T>, listener: (value: T) => void) =>
       this.cancelOnDispose(stream.subscribe(listener), key);
     follow('messageStream', service.messageStream, (message) => this.#onMessage(message));
-    follow('clearedStream', service.clearedStream, () => this.#update({ messages: [] }));
+    follow('clearedStream', service.clearedStream, () => this.change({ messages: [] }));
     follow('visibilityStream', service.chatVisibilityStream, (isVisible) =>
-      this.#update({ isVisible }),
+      this.change({ isVisible }),
     );
-    follow('expandedStream', expansion.expandedStream, (isExpanded) =>
-      this.#update({ isExpanded }),
-    );
+    follow('expandedStream', expansion.expandedStream, (isExpanded) => this.change({ isExpanded }));
     follow('binderMessageStream', binder.messageStream, (text) => {
       this.logDebug(`Forwarding message: ${text.length} characters`);
       void this.#send(text);
@@ -61,7 +59,7 @@ export class ChatBloc extends BaseBloc<ChatState> {
 
   changeInput(inputText: string): void {
     this.logDebug(`Input text changed: ${inputText.length} characters`);
-    this.#update({ inputText });
+    this.change({ inputText });
   }
 
   /** Up is toward the older entries; one step below the newest the input is empty. */
@@ -70,7 +68,7 @@ export class ChatBloc extends BaseBloc<ChatState> {
     if (commandHistory.length === 0) return;
     const historyIndex =
       direction === 'up' ? Math.max(from - 1, 0) : Math.min(from + 1, commandHistory.length);
-    this.#update({ historyIndex, inputText: commandHistory[historyIndex] ?? '' });
+    this.change({ historyIndex, inputText: commandHistory[historyIndex] ?? '' });
   }
 
   sendMessage(): void {
@@ -85,7 +83,7 @@ export class ChatBloc extends BaseBloc<ChatState> {
       this.service.sendChatButton(code);
       this.logDebug(`Chat button sent: ChatButtonType.${selectedButton}`);
     }
-    this.#update({ ...restingBehind(commandHistory), inputText: '', selectedButton: 'none' });
+    this.change({ ...restingBehind(commandHistory), inputText: '', selectedButton: 'none' });
     this.logInfo(`Input panel hidden, message ${text ? 'sent' : 'empty'}`);
   }
 
@@ -94,7 +92,7 @@ export class ChatBloc extends BaseBloc<ChatState> {
     const selectedButton = button === this.state.selectedButton ? 'none' : button;
     this.logDebug(`Selecting chat button: ChatButtonType.${selectedButton}`);
     this.service.sendChatButton(chatButtons[selectedButton].code);
-    this.#update({ selectedButton });
+    this.change({ selectedButton });
     this.logInfo(`Chat button selected: ChatButtonType.${selectedButton}`);
   }
 
@@ -109,7 +107,7 @@ export class ChatBloc extends BaseBloc<ChatState> {
   async #send(text: string): Promise<void> {
     this.service.sendMessage(text);
     const saved = await this.history.add(text);
-    if (saved) this.#update(restingBehind(saved));
+    if (saved) this.change(restingBehind(saved));
   }
 
   #onMessage({ id, text }: ChatMessage): void {
@@ -117,11 +115,7 @@ export class ChatBloc extends BaseBloc<ChatState> {
     const messages = [...this.state.messages, { id, text: text.trim() }];
     const { length } = messages.splice(0, messages.length - maxChatLines);
     if (length > 0) this.logDebug(`Trimmed ${length} old messages, keeping ${maxChatLines}`);
-    this.#update({ messages });
-  }
-
-  #update(change: Partial<ChatState>): void {
-    this.safeEmit({ ...this.state, ...change });
+    this.change({ messages });
   }
 }
 

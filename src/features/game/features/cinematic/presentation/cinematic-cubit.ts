@@ -5,9 +5,6 @@ import type { CinematicSession } from '../domain/cinematic-session.ts';
 export class CinematicCubit extends BaseBloc<CinematicSession> {
   constructor(interactor: CinematicInteractor) {
     super(interactor.session);
-    this.cancelOnDispose(
-      interactor.sessionStream.subscribe((session) => this.safeEmit(session)),
-      'session',
-    );
+    this.mirror(interactor.sessionStream, 'session');
   }
 }

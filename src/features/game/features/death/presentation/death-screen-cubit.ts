@@ -31,18 +31,15 @@ export class DeathScreenCubit extends EventsBloc<DeathScreenState, DeathHospital
   ) {
     super({});
     const sources = [death.phaseStream, currencies.watch(), death.tutorialVisibleStream] as const;
-    this.cancelOnDispose(
-      combineLatest(sources).subscribe(([phase, reals, isTutorialVisible]) => {
-        const wounded = woundedOf(phase);
-        this.safeEmit({
-          phase,
-          canAffordHospital: wounded && reals >= wounded.hospitalPrice,
-          isTutorialVisible,
-          isInsufficientFundsVisible: wounded && this.state.isInsufficientFundsVisible,
-        });
-      }),
-      'death',
-    );
+    this.listen('death', combineLatest(sources), ([phase, reals, isTutorialVisible]) => {
+      const wounded = woundedOf(phase);
+      this.safeEmit({
+        phase,
+        canAffordHospital: wounded && reals >= wounded.hospitalPrice,
+        isTutorialVisible,
+        isInsufficientFundsVisible: wounded && this.state.isInsufficientFundsVisible,
+      });
+    });
   }
 
   onHospitalTap(): void {
@@ -51,7 +48,7 @@ export class DeathScreenCubit extends EventsBloc<DeathScreenState, DeathHospital
     const result = this.death.requestHospitalRespawn();
     if (result === 'insufficientFunds') {
       this.logDebug('DeathScreenCubit: not enough reals for the hospital price');
-      this.safeEmit({ ...this.state, isInsufficientFundsVisible: true });
+      this.change({ isInsufficientFundsVisible: true });
     } else if (result === 'locked') {
       const remaining = Math.max((wounded.hospitalUnlockAt?.getTime() ?? 0) - Date.now(), 0);
       this.logDebug(
@@ -85,6 +82,6 @@ export class DeathScreenCubit extends EventsBloc<DeathScreenState, DeathHospital
   }
 
   onInsufficientFundsClose(): void {
-    this.safeEmit({ ...this.state, isInsufficientFundsVisible: false });
+    this.change({ isInsufficientFundsVisible: false });
   }
 }

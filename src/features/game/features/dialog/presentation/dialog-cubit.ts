@@ -6,10 +6,7 @@ import type { DialogInteractor } from '../domain/dialog-interactor.ts';
 export class DialogCubit extends BaseBloc<DialogOpenEntity | undefined> {
   constructor(private readonly interactor: DialogInteractor) {
     super(interactor.current);
-    this.cancelOnDispose(
-      interactor.currentStream.subscribe((dialog) => this.safeEmit(dialog)),
-      'dialogStream',
-    );
+    this.mirror(interactor.currentStream, 'dialogStream');
   }
 
   respond(dialog: DialogOpenEntity, answer: DialogButtonClickEntity): void {

@@ -55,39 +55,37 @@ export class FtubCubit extends BaseBloc<FtubState> {
       isClaiming: false,
       ...settled,
     });
-    this.cancelOnDispose(
-      initData.languageChangedStream.subscribe((language) => {
-        this.logDebug(`FtubCubit: language changed to ${language}, reloading bonus`);
-        void this.load();
-      }),
-      'gameInitDataLanguageChangedStream',
-    );
-    this.cancelOnDispose(
-      purchases.purchaseSuccessStream.subscribe(({ productId, flowId }) => {
+    this.listen('gameInitDataLanguageChangedStream', initData.languageChangedStream, (language) => {
+      this.logDebug(`FtubCubit: language changed to ${language}, reloading bonus`);
+      void this.load();
+    });
+    this.listen(
+      'purchaseSuccessStream',
+      purchases.purchaseSuccessStream,
+      ({ productId, flowId }) => {
         if (!this.#mayHaveUnlocked) return;
         this.logDebug(
           `FtubCubit: purchase success received, reloading bonus: storeItemId=${productId}, flowId=${flowId}`,
         );
         void this.load({ silent: true, afterPurchase: true });
-      }),
-      'purchaseSuccessStream',
+      },
     );
     void this.load();
   }
 
   async load({ silent = false, afterPurchase = false } = {}): Promise<void> {
     const load = ++this.#loads;
-    this.#change(
+    this.change(
       silent
         ? { isRefreshing: true, isRefreshingAfterPurchase: afterPurchase }
         : { requestState: 'loading' },
     );
     try {
       const bonus = await this.interactor.getBonus();
-      if (load === this.#loads) this.#change({ requestState: 'success', ...bonus, ...settled });
+      if (load === this.#loads) this.change({ requestState: 'success', ...bonus, ...settled });
     } catch (error) {
       if (load === this.#loads) {
-        this.#change({ ...settled, ...(!silent && { requestState: 'error' }) });
+        this.change({ ...settled, ...(!silent && { requestState: 'error' }) });
       }
       this.addError(error);
     }
@@ -106,10 +104,10 @@ export class FtubCubit extends BaseBloc<FtubState> {
         ? AnalyticsEventType.ftubPressButtonTopUpNow
         : AnalyticsEventType.ftubPressButtonChooseAccesory,
     );
-    this.#change({ selectedAccessoryId: undefined });
+    this.change({ selectedAccessoryId: undefined });
     this.#log(AnalyticsEventType.ftubOpenScreenFirstBonus, { screen: this.#choice.screen });
     if (await this.interactor.markSeen()) {
-      this.#change({ badges: { ...this.state.badges, novelty: false } });
+      this.change({ badges: { ...this.state.badges, novelty: false } });
     }
   }
 
@@ -119,21 +117,21 @@ export class FtubCubit extends BaseBloc<FtubState> {
       ...this.#choice,
     });
     if (this.state.status !== 'available') return;
-    this.#change({ selectedAccessoryId: accessory.gameObjectId });
+    this.change({ selectedAccessoryId: accessory.gameObjectId });
   }
 
   /** Nothing when no claim was made, or it failed. */
   async claim(): Promise<FtubAccessoryEntity | undefined> {
     const accessory = this.#selected;
     if (!accessory || !canClaim(this.state)) return undefined;
-    this.#change({ isClaiming: true });
+    this.change({ isClaiming: true });
     try {
       await this.interactor.claim(accessory.gameObjectId);
       this.#loads++;
-      this.#change({ requestState: 'success', status: 'claimed', isClaiming: false, ...settled });
+      this.change({ requestState: 'success', status: 'claimed', isClaiming: false, ...settled });
       return accessory;
     } catch (error) {
-      this.#change({ isClaiming: false });
+      this.change({ isClaiming: false });
       this.addError(error);
       return undefined;
     }
@@ -177,9 +175,5 @@ export class FtubCubit extends BaseBloc<FtubState> {
 
   #log(type: AnalyticsEventType, parameters?: Record<string, string | number | boolean>): void {
     this.analytics.logEvent(type, { source: 'ScreenFtub', ...parameters });
-  }
-
-  #change(change: Partial<FtubState>): void {
-    this.safeEmit({ ...this.state, ...change });
   }
 }

@@ -43,11 +43,8 @@ export class HudCubit extends BaseBloc<HudState> {
       isApplePlatform: platformType === 'apple',
       hudType: featureToggles.modernHud.isEnabled ? 'modern' : 'classic',
     });
-    this.cancelOnDispose(
-      hud.visibilityStream.subscribe((snapshot) =>
-        this.safeEmit({ ...this.state, ...visibilityOf(snapshot) }),
-      ),
-      'hudVisibility',
+    this.listen('hudVisibility', hud.visibilityStream, (snapshot) =>
+      this.change({ ...visibilityOf(snapshot) }),
     );
   }
 

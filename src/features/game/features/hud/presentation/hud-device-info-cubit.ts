@@ -13,11 +13,10 @@ export class HudDeviceInfoCubit extends BaseBloc<HudDeviceInfoState> {
   constructor(private readonly service: HudDeviceInfoService) {
     super({ batteryLevel: -1 });
     service.start();
-    this.cancelOnDispose(
-      combineLatest([service.pingStream, service.batteryStream]).subscribe(([ping, batteryLevel]) =>
-        this.safeEmit({ ping: ping ?? this.state.ping, batteryLevel }),
-      ),
+    this.listen(
       'deviceInfo',
+      combineLatest([service.pingStream, service.batteryStream]),
+      ([ping, batteryLevel]) => this.safeEmit({ ping: ping ?? this.state.ping, batteryLevel }),
     );
   }
 

@@ -33,22 +33,15 @@ export class HudServerInfoCubit extends BaseBloc<HudServerInfoState> {
       launcherVersion: build.diagnosticLabel,
       clientVersion: '',
     });
-    this.cancelOnDispose(
-      service.serverInfoStream.subscribe(({ username, playerId, clientVersion }) =>
-        this.safeEmit({
-          ...this.state,
-          ...serverOf(initData),
-          displayUsername: playerId === -1 ? username : `${username} (${playerId})`,
-          clientVersion,
-        }),
-      ),
-      'serverInfo',
+    this.listen('serverInfo', service.serverInfoStream, ({ username, playerId, clientVersion }) =>
+      this.change({
+        ...serverOf(initData),
+        displayUsername: playerId === -1 ? username : `${username} (${playerId})`,
+        clientVersion,
+      }),
     );
-    this.cancelOnDispose(
-      time.timeStream.subscribe((now) =>
-        this.safeEmit({ ...this.state, currentTime: TimeFormatter.formatDateTime(now) }),
-      ),
-      'serverTime',
+    this.listen('serverTime', time.timeStream, (now) =>
+      this.change({ currentTime: TimeFormatter.formatDateTime(now) }),
     );
   }
 }

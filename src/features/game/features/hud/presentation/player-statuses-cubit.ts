@@ -33,6 +33,6 @@ export class PlayerStatusesCubit extends BaseBloc<Partial<PlayerValues>> {
   #apply(change: Partial<PlayerValues>): void {
     const { weaponAmmo } = change;
     const isSpent = weaponAmmo && weaponAmmo.ammo <= 0 && weaponAmmo.ammoInClip <= 0;
-    this.safeEmit({ ...this.state, ...change, ...(isSpent && { weaponId: 0 }) });
+    this.change({ ...change, ...(isSpent && { weaponId: 0 }) });
   }
 }

@@ -4,9 +4,6 @@ import type { QuestBadgeInteractor } from '../domain/quest-badge-interactor.ts';
 export class QuestBadgeCubit extends BaseBloc<boolean> {
   constructor(badge: QuestBadgeInteractor) {
     super(false);
-    this.cancelOnDispose(
-      badge.hasUnreadQuestsStream.subscribe((hasUnread) => this.safeEmit(hasUnread)),
-      'hasUnread',
-    );
+    this.mirror(badge.hasUnreadQuestsStream, 'hasUnread');
   }
 }

@@ -12,10 +12,7 @@ export class DarkDuelCubit extends EventsBloc<DarkDuelState, MatchAnnouncement> 
   constructor(duel: DarkDuelInteractor) {
     super({ killFeed: [] });
     this.mirror(duel.stateStream, 'dark_duel_stats');
-    this.cancelOnDispose(
-      duel.announcements.subscribe((it) => this.addEvent(it)),
-      'dark_duel_announcements',
-    );
+    this.listen('dark_duel_announcements', duel.announcements, (it) => this.addEvent(it));
   }
 }
 
@@ -23,10 +20,7 @@ export class HellRaceCubit extends EventsBloc<HellRaceState, MatchAnnouncement> 
   constructor(race: HellRaceInteractor) {
     super({ clock: { kind: 'idle' } });
     this.mirror(race.stateStream, 'hell_race');
-    this.cancelOnDispose(
-      race.announcements.subscribe((it) => this.addEvent(it)),
-      'hell_race_announcements',
-    );
+    this.listen('hell_race_announcements', race.announcements, (it) => this.addEvent(it));
   }
 }
 

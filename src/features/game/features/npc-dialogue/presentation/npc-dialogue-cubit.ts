@@ -20,9 +20,8 @@ const shortestTick = 16_000;
 export class NpcDialogueCubit extends BaseBloc<NpcDialogueState> {
   constructor(private readonly interactor: NpcDialogueInteractor) {
     super({ revealedCount: 0 });
-    this.cancelOnDispose(
-      interactor.currentStream.subscribe((dialogue) => this.#onDialogueChanged(dialogue)),
-      'npc_dialogue_current_subscription',
+    this.listen('npc_dialogue_current_subscription', interactor.currentStream, (dialogue) =>
+      this.#onDialogueChanged(dialogue),
     );
   }
 

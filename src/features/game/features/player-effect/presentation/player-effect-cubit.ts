@@ -16,11 +16,11 @@ export class PlayerEffectCubit extends BaseBloc<{
   }
 
   toggleDetails(): void {
-    this.safeEmit({ ...this.state, detailsVisible: !this.state.detailsVisible });
+    this.change({ detailsVisible: !this.state.detailsVisible });
   }
 
   hideDetails(): void {
-    this.safeEmit({ ...this.state, detailsVisible: false });
+    this.change({ detailsVisible: false });
   }
 
   expire(effect: PlayerEffect): void {

@@ -28,7 +28,7 @@ export class PlayerListCubit extends BaseBloc<PlayerListState> {
   }
 
   searchPlayers(searchQuery: string): void {
-    this.safeEmit({ ...this.state, searchQuery });
+    this.change({ searchQuery });
   }
 
   onClick(id: number): void {

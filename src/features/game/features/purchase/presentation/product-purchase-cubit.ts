@@ -116,11 +116,11 @@ export class ProductPurchaseCubit extends BaseBloc<ProductPurchaseState> {
   }
 
   async validateService(product: ProductEntityNew, input: string): Promise<ValidationResult> {
-    this.safeEmit({ ...this.state, status: 'loading' });
+    this.change({ status: 'loading' });
     try {
       return await this.validator.validate(product, input);
     } finally {
-      if (!this.state.pendingSku) this.safeEmit({ ...this.state, status: 'idle' });
+      if (!this.state.pendingSku) this.change({ status: 'idle' });
     }
   }
 

@@ -4,9 +4,6 @@ import type { ServerTimeInteractor } from '../domain/server-time-interactor.ts';
 export class ServerTimeCubit extends BaseBloc<{ time: Date }> {
   constructor(serverTime: ServerTimeInteractor) {
     super({ time: serverTime.time });
-    this.cancelOnDispose(
-      serverTime.timeStream.subscribe((time) => this.safeEmit({ time })),
-      'time',
-    );
+    this.listen('time', serverTime.timeStream, (time) => this.safeEmit({ time }));
   }
 }

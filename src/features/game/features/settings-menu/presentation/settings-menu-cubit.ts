@@ -27,32 +27,23 @@ export class SettingsMenuCubit extends BaseBloc<SettingsMenuState> {
     loading: LoadingGameService,
   ) {
     super({ isVisible: false, settings: {} });
-    this.cancelOnDispose(
-      service.settingsStream.subscribe(({ key, value }) => {
-        this.logDebug(`[SettingsMenuCubit] Received setting: key=${key}, value=${value}`);
-        this.#set(key, value);
-      }),
-      'settingsStream',
-    );
-    this.cancelOnDispose(
-      service.backFromModifyButtonsStream.subscribe(() => {
-        this.logDebug('[SettingsMenuCubit] Back from native modify buttons menu');
-        // Without the page, nobody would give the client its input back.
-        if (this.#isOpen) void this.showMenu();
-      }),
-      'backFromModifyButtonsStream',
-    );
-    this.cancelOnDispose(
-      loading.toggleStream.subscribe((isLoading) => {
-        if (!isLoading) void repository.loadFromStorage();
-      }),
-      'loadingScreenToggleStream',
-    );
+    this.listen('settingsStream', service.settingsStream, ({ key, value }) => {
+      this.logDebug(`[SettingsMenuCubit] Received setting: key=${key}, value=${value}`);
+      this.#set(key, value);
+    });
+    this.listen('backFromModifyButtonsStream', service.backFromModifyButtonsStream, () => {
+      this.logDebug('[SettingsMenuCubit] Back from native modify buttons menu');
+      // Without the page, nobody would give the client its input back.
+      if (this.#isOpen) void this.showMenu();
+    });
+    this.listen('loadingScreenToggleStream', loading.toggleStream, (isLoading) => {
+      if (!isLoading) void repository.loadFromStorage();
+    });
   }
 
   showMenu(): Promise<void> {
     this.#isOpen = true;
-    this.safeEmit({ ...this.state, isVisible: true });
+    this.change({ isVisible: true });
     return this.service.onToggle(true);
   }
 
@@ -60,12 +51,12 @@ export class SettingsMenuCubit extends BaseBloc<SettingsMenuState> {
   async hideMenu(): Promise<void> {
     if (!this.#isOpen) return;
     this.#isOpen = false;
-    this.safeEmit({ ...this.state, isVisible: false });
+    this.change({ isVisible: false });
     await this.service.onToggle(false);
   }
 
   openModifyButtonsMenu(): Promise<void> {
-    this.safeEmit({ ...this.state, isVisible: false });
+    this.change({ isVisible: false });
     return this.service.openModifyButtonsMenu();
   }
 
@@ -80,6 +71,6 @@ export class SettingsMenuCubit extends BaseBloc<SettingsMenuState> {
   }
 
   #set(code: number, value: number): void {
-    this.safeEmit({ ...this.state, settings: { ...this.state.settings, [code]: value } });
+    this.change({ settings: { ...this.state.settings, [code]: value } });
   }
 }

@@ -50,11 +50,8 @@ export class SpawnSelectCubit extends BaseBloc<SpawnSelectState> {
     private readonly sound: SoundInteractor,
   ) {
     super({ places: [], step: 'closed' });
-    this.cancelOnDispose(
-      navigation
-        .addressOf('spawnSelect')
-        .subscribe((address) => (address ? this.#open(address.payload?.places) : this.#end())),
-      'address',
+    this.listen('address', navigation.addressOf('spawnSelect'), (address) =>
+      address ? this.#open(address.payload?.places) : this.#end(),
     );
   }
 
@@ -66,7 +63,7 @@ export class SpawnSelectCubit extends BaseBloc<SpawnSelectState> {
     }
     if (id !== this.state.selectedPlaceId) {
       this.#opening.changeCount++;
-      this.safeEmit({ ...this.state, selectedPlaceId: id });
+      this.change({ selectedPlaceId: id });
       this.analytics.logEvent(AnalyticsEventType.spawnSelect, {
         selected_spawn: systemIdOf(id),
         available_spawn_points: this.#availablePoints,
@@ -80,7 +77,7 @@ export class SpawnSelectCubit extends BaseBloc<SpawnSelectState> {
     const { selectedPlaceId: id, step } = this.state;
     if (!opening || !id || step !== 'choosing') return;
     void this.sound.play(sounds.buttonPress);
-    this.safeEmit({ ...this.state, step: 'confirming' });
+    this.change({ step: 'confirming' });
     const confirming = this.state;
     const result = {
       default_spawn: systemIdOf(opening.defaultPlaceId),
@@ -135,6 +132,6 @@ export class SpawnSelectCubit extends BaseBloc<SpawnSelectState> {
     if (!this.#opening) return;
     this.#opening = undefined;
     void this.sound.stop(sounds.ambient);
-    this.safeEmit({ ...this.state, step: 'closed' });
+    this.change({ step: 'closed' });
   }
 }

@@ -65,29 +65,26 @@ export class StorageCubit extends EventsBloc<StorageState, StorageEvent> {
       isDusting: false,
       isActivating: false,
     });
-    this.cancelOnDispose(
-      initData.languageChangedStream.subscribe((language) => {
-        if (!this.#isLoaded) return;
-        this.logDebug(`StorageCubit: lang changed to ${language}, refreshing storage`);
-        void this.#fetch();
-      }),
-      'languageChangedStream',
-    );
+    this.listen('languageChangedStream', initData.languageChangedStream, (language) => {
+      if (!this.#isLoaded) return;
+      this.logDebug(`StorageCubit: lang changed to ${language}, refreshing storage`);
+      void this.#fetch();
+    });
   }
 
   async loadStorage(): Promise<void> {
-    this.#set({ ...unselected, status: 'loading', selectedCategory: 'all' });
+    this.change({ ...unselected, status: 'loading', selectedCategory: 'all' });
     await this.#fetch();
   }
 
   selectCategory(selectedCategory: StorageCategory): void {
-    if (this.#isLoaded) this.#set({ ...unselected, selectedCategory });
+    if (this.#isLoaded) this.change({ ...unselected, selectedCategory });
   }
 
   selectItem(index: number): void {
     const item = filteredItemsOf(this.state)[index];
     if (!this.#isLoaded || !item) return;
-    this.#set({ ...unselected, selectedItemIndex: index });
+    this.change({ ...unselected, selectedItemIndex: index });
     this.analytics.logEvent(AnalyticsEventType.storageItemViewed, {
       item: JSON.stringify(counted(item)),
     });
@@ -95,18 +92,18 @@ export class StorageCubit extends EventsBloc<StorageState, StorageEvent> {
   }
 
   deselectItem(): void {
-    this.#set(unselected);
+    this.change(unselected);
   }
 
   async getMaxTakeQuantityForMove(item: StorageItemEntity): Promise<MaxMoveQuantityResult> {
-    this.#set({ isLoadingMaxTakeQuantity: true });
+    this.change({ isLoadingMaxTakeQuantity: true });
     try {
       return await this.interactor.getMaxMoveQuantity(moveOf(item, sizeOf(item)));
     } catch (error) {
       this.#reportCheck(error, 'Failed to get max move quantity');
       return 1;
     } finally {
-      this.#set({ isLoadingMaxTakeQuantity: false });
+      this.change({ isLoadingMaxTakeQuantity: false });
     }
   }
 
@@ -115,9 +112,9 @@ export class StorageCubit extends EventsBloc<StorageState, StorageEvent> {
     if (!this.#isLoaded || this.state.isActivating) return;
     if (isExpired(item)) return this.warn('itemExpired');
     const setCheck = (moveCheck: StorageState['moveCheck']) => {
-      if (isSameStack(selectedItemOf(this.state), item)) this.#set({ moveCheck });
+      if (isSameStack(selectedItemOf(this.state), item)) this.change({ moveCheck });
     };
-    this.#set({ isActivating: true });
+    this.change({ isActivating: true });
     setCheck('checking');
     const answer = await this.interactor.validateMove(moveOf(item, quantity)).catch((error) => {
       this.#reportCheck(error, 'Unexpected error in validateAndTake');
@@ -128,13 +125,13 @@ export class StorageCubit extends EventsBloc<StorageState, StorageEvent> {
       if (answer === 'proceed') await this.#move(item, quantity);
       else this.addEvent({ type: answer === 'error' ? 'requestError' : answer });
     }
-    this.#set({ isActivating: false });
+    this.change({ isActivating: false });
   }
 
   async dustItem(item: StorageItemEntity, quantity: number): Promise<void> {
     if (!this.#isLoaded) return;
     if (isExpired(item)) return this.warn('itemExpired');
-    this.#set({ isDusting: true });
+    this.change({ isDusting: true });
     try {
       const { dustAdded } = await this.interactor.dustItem(item, quantity);
       this.addEvent({ type: 'dusted', dustAdded });
@@ -151,7 +148,7 @@ export class StorageCubit extends EventsBloc<StorageState, StorageEvent> {
       this.logHandle(new StorageDustItemNonFatalException(error), 'Failed to dust item');
       this.addEvent({ type: 'requestError' });
     }
-    this.#set({ isDusting: false });
+    this.change({ isDusting: false });
   }
 
   markAllSeen(): void {
@@ -202,7 +199,7 @@ export class StorageCubit extends EventsBloc<StorageState, StorageEvent> {
     } catch (error) {
       this.logHandle(new StorageLoadNonFatalException(error), 'Failed to load storage');
       if (fetch !== this.#latestFetch) return;
-      this.#set({ status: this.state.items ? 'success' : 'error' });
+      this.change({ status: this.state.items ? 'success' : 'error' });
     }
   }
 
@@ -221,28 +218,24 @@ export class StorageCubit extends EventsBloc<StorageState, StorageEvent> {
     const index = filteredItemsOf({ ...this.state, items }).findIndex((it) =>
       isSameStack(selected, it),
     );
-    this.#set({ ...more, items, ...(index < 0 ? unselected : { selectedItemIndex: index }) });
+    this.change({ ...more, items, ...(index < 0 ? unselected : { selectedItemIndex: index }) });
   }
 
   async #askOwnedCount({ category, zezEdeduvAd: id }: StorageItemEntity): Promise<void> {
     if (typeof id !== 'number') return;
     const kind = category === 'transport' ? 'Vehicle' : category === 'skins' ? 'Skin' : 'Item';
-    this.#set({ itemCountInInventory: { status: 'loading' } });
+    this.change({ itemCountInInventory: { status: 'loading' } });
     const value = await this.interactor.getOwnedCount(kind, id).catch((error) => {
       this.#reportCheck(error, `Failed to request ${kind.toLowerCase()} count`);
       return 0;
     });
     const selected = selectedItemOf(this.state);
     if (selected?.zezEdeduvAd === id && selected.category === category) {
-      this.#set({ itemCountInInventory: { status: 'loaded', value } });
+      this.change({ itemCountInInventory: { status: 'loaded', value } });
     }
   }
 
   #reportCheck(error: unknown, message: string): void {
     this.logHandle(new StorageValidationNonFatalException(error), message);
-  }
-
-  #set(change: Partial<StorageState>): void {
-    this.safeEmit({ ...this.state, ...change });
   }
 }

@@ -14,10 +14,7 @@ export class SpeedometerCubit extends BaseBloc<VehicleReadings> {
     private readonly commands: CommandService,
   ) {
     super(noReadings);
-    this.cancelOnDispose(
-      speedometer.readingsStream.subscribe((readings) => this.safeEmit(readings)),
-      'readings',
-    );
+    this.mirror(speedometer.readingsStream, 'readings');
   }
 
   /** The switch changes when the client says so. */

@@ -51,33 +51,32 @@ export class VelnoDawnCubit extends EventsBloc<VelnoDawnState, VelnoDawnUiEvent>
       isActivating: false,
       isSyncingAfterPurchase: false,
     });
-    this.cancelOnDispose(
-      initData.languageChangedStream.subscribe((language) => {
-        this.logDebug(`[VelnoDawnCubit] Language changed to ${language}, reloading`);
-        void this.load({ silent: true, force: true });
-      }),
-      'gameInitDataLanguageChangedStream',
-    );
-    this.cancelOnDispose(
-      purchases.purchaseSuccessStream.subscribe((event) => void this.#onPurchaseSuccess(event)),
+    this.listen('gameInitDataLanguageChangedStream', initData.languageChangedStream, (language) => {
+      this.logDebug(`[VelnoDawnCubit] Language changed to ${language}, reloading`);
+      void this.load({ silent: true, force: true });
+    });
+    this.listen(
       'purchaseSuccessStream',
+      purchases.purchaseSuccessStream,
+      (event) => void this.#onPurchaseSuccess(event),
     );
-    this.cancelOnDispose(
-      timer(interactor.claimNotificationDelay).subscribe(() => void this.#claimNotification()),
+    this.listen(
       'claimTimer',
+      timer(interactor.claimNotificationDelay),
+      () => void this.#claimNotification(),
     );
     void this.load();
   }
 
   async load({ force = false, silent = false } = {}): Promise<void> {
     if (this.state.isRefreshing || this.state.requestState === 'loading') return;
-    this.#change(silent ? { isRefreshing: true } : { requestState: 'loading' });
+    this.change(silent ? { isRefreshing: true } : { requestState: 'loading' });
     try {
       const snapshot = await this.interactor.getSnapshot({ force });
-      this.#change({ requestState: 'success', snapshot, isRefreshing: false });
+      this.change({ requestState: 'success', snapshot, isRefreshing: false });
     } catch (error) {
       this.logWarning('[VelnoDawnCubit] Snapshot load failed, keeping last known offer');
-      this.#change({ isRefreshing: false, ...(!silent && { requestState: 'error' }) });
+      this.change({ isRefreshing: false, ...(!silent && { requestState: 'error' }) });
       this.addError(error);
     }
   }
@@ -89,13 +88,13 @@ export class VelnoDawnCubit extends EventsBloc<VelnoDawnState, VelnoDawnUiEvent>
   async activate(snapshot: VelnoDawnSnapshotEntity): Promise<void> {
     if (this.state.isActivating || !canPurchase(snapshot)) return;
     this.logEvent(AnalyticsEventType.subscriptionPressButtonApprove);
-    this.#change({ isActivating: true });
+    this.change({ isActivating: true });
     if (await this.interactor.purchase(snapshot)) {
       this.addEvent({ kind: 'activated', rewardAmount: snapshot.activationAmount });
       await this.#syncAfterPurchase();
-      this.#change({ isActivating: false });
+      this.change({ isActivating: false });
     } else {
-      this.#change({ isActivating: false });
+      this.change({ isActivating: false });
       this.addEvent({ kind: 'purchaseFailed' });
     }
   }
@@ -103,7 +102,7 @@ export class VelnoDawnCubit extends EventsBloc<VelnoDawnState, VelnoDawnUiEvent>
   dismissDailyReward(): void {
     const reward = this.state.pendingDailyReward;
     if (!reward) return;
-    this.#change({ pendingDailyReward: undefined });
+    this.change({ pendingDailyReward: undefined });
     this.addEvent({ kind: 'rewardReceived', rewardAmount: reward.rewardAmount });
   }
 
@@ -117,15 +116,15 @@ export class VelnoDawnCubit extends EventsBloc<VelnoDawnState, VelnoDawnUiEvent>
     if (isActivating || productId !== snapshot?.storeItemId) return;
     this.logDebug(`[VelnoDawnCubit] Purchase success: storeItemId=${productId}, flowId=${flowId}`);
     if (isSyncingAfterPurchase) return;
-    this.#change({ isRefreshing: true });
+    this.change({ isRefreshing: true });
     await this.#syncAfterPurchase();
-    this.#change({ isRefreshing: false });
+    this.change({ isRefreshing: false });
   }
 
   async #syncAfterPurchase(): Promise<void> {
-    this.#change({ isSyncingAfterPurchase: true });
+    this.change({ isSyncingAfterPurchase: true });
     const snapshot = await this.interactor.syncAfterPurchase();
-    this.#change({ isSyncingAfterPurchase: false, ...(snapshot && { snapshot }) });
+    this.change({ isSyncingAfterPurchase: false, ...(snapshot && { snapshot }) });
   }
 
   async #claimNotification(): Promise<void> {
@@ -133,13 +132,9 @@ export class VelnoDawnCubit extends EventsBloc<VelnoDawnState, VelnoDawnUiEvent>
       const pendingDailyReward = await this.interactor.claimNotification();
       if (!pendingDailyReward || this.isClosed) return;
       this.logEvent(AnalyticsEventType.subscriptionRewardInfoOpen);
-      this.#change({ pendingDailyReward });
+      this.change({ pendingDailyReward });
     } catch (error) {
       this.addError(error);
     }
-  }
-
-  #change(change: Partial<VelnoDawnState>): void {
-    this.safeEmit({ ...this.state, ...change });
   }
 }

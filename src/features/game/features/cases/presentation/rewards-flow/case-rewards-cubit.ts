@@ -54,7 +54,7 @@ export class CaseRewardsCubit extends BaseBloc<CaseRewardsState> {
     }
     this.logDebug(`init: ${rewards.length} rewards`);
     const selectedForSpray = new Set(rewards.length === 1 && rewards[0]?.canDust ? [0] : []);
-    this.#set({ result, caseImageUrl, selectedForSpray, phase: 'transitionIn' });
+    this.change({ result, caseImageUrl, selectedForSpray, phase: 'transitionIn' });
     for (const reward of rewards) {
       this.analytics.logEvent(AnalyticsEventType.itemGetFromCase, {
         ...itemParams(reward),
@@ -66,30 +66,30 @@ export class CaseRewardsCubit extends BaseBloc<CaseRewardsState> {
   transitionInComplete(): void {
     if (this.state.phase !== 'transitionIn') return;
     this.logDebug('transitionInComplete -> opening');
-    this.#set({ phase: 'opening' });
+    this.change({ phase: 'opening' });
   }
 
   openingComplete(): void {
     if (this.state.phase !== 'opening') return;
     const phase = this.state.result.rewards.length > 1 ? 'revealing' : 'summary';
     this.logDebug(`openingComplete -> ${phase}`);
-    this.#set({ phase });
+    this.change({ phase });
   }
 
   advanceReveal(): void {
     const { phase, revealIndex, result } = this.state;
     if (phase !== 'revealing') return;
     if (revealIndex + 1 < result.rewards.length) {
-      this.#set({ revealIndex: revealIndex + 1 });
+      this.change({ revealIndex: revealIndex + 1 });
     } else {
       this.logDebug('advanceReveal: last item, switching to summary');
-      this.#set({ phase: 'summary' });
+      this.change({ phase: 'summary' });
     }
   }
 
   skipReveal(): void {
     this.logDebug('skipReveal');
-    this.#set({ phase: 'summary' });
+    this.change({ phase: 'summary' });
   }
 
   toggleSpraySelection(index: number): void {
@@ -115,13 +115,13 @@ export class CaseRewardsCubit extends BaseBloc<CaseRewardsState> {
       amount: sent.length,
       value: dust,
     });
-    this.#set({ isProcessing: true });
+    this.change({ isProcessing: true });
     this.play('itemDusting');
     try {
       await this.storage.dustItems(sent.map(({ id }) => id));
     } catch (error) {
       this.logHandle(new StorageDustItemNonFatalException(error), 'spraySelected failed');
-      this.#set({ isProcessing: false });
+      this.change({ isProcessing: false });
       return false;
     }
     this.play('dustReceived');
@@ -132,7 +132,7 @@ export class CaseRewardsCubit extends BaseBloc<CaseRewardsState> {
         source: 'case',
       });
     }
-    this.#set({ salvagingIndices: new Set(sent.map(({ index }) => index)), isProcessing: false });
+    this.change({ salvagingIndices: new Set(sent.map(({ index }) => index)), isProcessing: false });
     return true;
   }
 
@@ -140,7 +140,7 @@ export class CaseRewardsCubit extends BaseBloc<CaseRewardsState> {
     const { salvagingIndices, result } = this.state;
     if (salvagingIndices.size === 0) return;
     const rewards = result.rewards.filter((_, index) => !salvagingIndices.has(index));
-    this.#set({
+    this.change({
       result: { ...result, rewards },
       selectedForSpray: new Set(),
       salvagingIndices: new Set(),
@@ -160,7 +160,7 @@ export class CaseRewardsCubit extends BaseBloc<CaseRewardsState> {
   startClosing(): void {
     if (this.state.phase === 'closing') return;
     this.logDebug('startClosing -> closing');
-    this.#set({ phase: 'closing' });
+    this.change({ phase: 'closing' });
   }
 
   playRewardReveal(index: number): void {
@@ -175,11 +175,7 @@ export class CaseRewardsCubit extends BaseBloc<CaseRewardsState> {
   }
 
   #select(selectedForSpray: ReadonlySet<number>): void {
-    this.#set({ selectedForSpray });
+    this.change({ selectedForSpray });
     this.play('itemSelect');
-  }
-
-  #set(change: Partial<CaseRewardsState>): void {
-    this.safeEmit({ ...this.state, ...change });
   }
 }

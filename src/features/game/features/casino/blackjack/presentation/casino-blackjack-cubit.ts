@@ -49,12 +49,12 @@ export class CasinoBlackjackCubit extends CasinoGameCubit<CasinoBlackjackData, B
       tap((inputs) => this.#take(inputs)),
       auditTime(32),
     );
-    this.follow('casinoBlackjackData', bursts, () => this.#rebuild());
-    this.follow('casinoBlackjackResult', resultStream, (result) => this.#onResult(result));
-    this.follow('casinoBlackjackDealSound', cardsStream.pipe(pairwise()), ([before, now]) => {
+    this.listen('casinoBlackjackData', bursts, () => this.#rebuild());
+    this.listen('casinoBlackjackResult', resultStream, (result) => this.#onResult(result));
+    this.listen('casinoBlackjackDealSound', cardsStream.pipe(pairwise()), ([before, now]) => {
       if (now.length > before.length) this.play('cardsDeal');
     });
-    this.follow('casinoBlackjackFlipSound', tableStateStream.pipe(pairwise()), ([before, now]) => {
+    this.listen('casinoBlackjackFlipSound', tableStateStream.pipe(pairwise()), ([before, now]) => {
       if (before.dealerHasHiddenCard && !now.dealerHasHiddenCard) this.play('cardFlip');
     });
     blackjack.requestChipsBalance();
@@ -110,7 +110,7 @@ export class CasinoBlackjackCubit extends CasinoGameCubit<CasinoBlackjackData, B
     if (!before || inputs[2].length <= before.length) return;
     this.#isAnimating = true;
     this.#hasUnseenCards = true;
-    this.follow('settleFallback', timer(5000), () => this.onCardsSettled());
+    this.listen('settleFallback', timer(5000), () => this.onCardsSettled());
   }
 
   #rebuild(): void {
@@ -124,7 +124,7 @@ export class CasinoBlackjackCubit extends CasinoGameCubit<CasinoBlackjackData, B
     this.logDebug(`CasinoBlackjackCubit.onResult ${round.result} win=${round.winChips}`);
     this.#pendingResult = round;
     // The card that decides it may be just behind.
-    this.follow('resultDelay', timer(150), () => this.#showPendingResult());
+    this.listen('resultDelay', timer(150), () => this.#showPendingResult());
   }
 
   #showPendingResult(): void {

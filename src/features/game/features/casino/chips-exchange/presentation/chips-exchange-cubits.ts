@@ -46,18 +46,15 @@ export abstract class ChipsExchangeCubit extends BaseBloc<ChipsExchangeState> {
     protected readonly navigation: GameNavigationInteractor,
   ) {
     super({ ...noLimits, balance: 0, info: undefined, enteredChips: 0, isLoading: false });
-    this.cancelOnDispose(
-      combineLatest([balances, exchange.infoStream]).subscribe(([balance, info]) =>
-        this.safeEmit({ ...this.state, balance, info, ...(info && limitsOf(balance, info)) }),
-      ),
+    this.listen(
       'chipsExchangeInfo',
+      combineLatest([balances, exchange.infoStream]),
+      ([balance, info]) =>
+        this.safeEmit({ ...this.state, balance, info, ...(info && limitsOf(balance, info)) }),
     );
-    this.cancelOnDispose(
-      navigation.addressOf(screens[kind]).subscribe((address) => {
-        if (address && !address.flag('withInfo')) exchange.requestInfo(kind);
-      }),
-      'address',
-    );
+    this.listen('address', navigation.addressOf(screens[kind]), (address) => {
+      if (address && !address.flag('withInfo')) exchange.requestInfo(kind);
+    });
   }
 
   setChips(chips: number): void {

@@ -8,10 +8,7 @@ import type { CasinoChipsInteractor } from '../domain/casino-chips-interactor.ts
 abstract class GatedBalanceCubit extends BaseBloc<number> {
   constructor(balances: Observable<number>, gate: CasinoBalanceGateInteractor) {
     super(0);
-    this.cancelOnDispose(
-      gate.gateIncreases(balances).subscribe((balance) => this.safeEmit(balance)),
-      'balance',
-    );
+    this.listen('balance', gate.gateIncreases(balances), (balance) => this.safeEmit(balance));
   }
 }
 

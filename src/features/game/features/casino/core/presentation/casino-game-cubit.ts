@@ -1,4 +1,3 @@
-import type { Observable } from 'rxjs';
 import { EventsBloc } from '#core/bloc/events-bloc.ts';
 import type { SoundInteractor } from '#game/core/sound/sound-interactor.ts';
 import { type CasinoSound, casinoSoundIds } from '../domain/casino-sound.ts';
@@ -10,10 +9,6 @@ export abstract class CasinoGameCubit<S, E> extends EventsBloc<S | undefined, E>
 
   constructor(private readonly sounds: SoundInteractor) {
     super(undefined);
-  }
-
-  protected follow<T>(key: string, stream: Observable<T>, listener: (value: T) => void): void {
-    this.cancelOnDispose(stream.subscribe(listener), key);
   }
 
   protected play(name: CasinoSound): void {

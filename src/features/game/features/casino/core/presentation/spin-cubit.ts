@@ -22,7 +22,7 @@ export abstract class SpinCubit<S extends SpinState, E> extends CasinoGameCubit<
   protected awaitResult(): void {
     this.play('arcadeButton');
     this.enter('awaitingResult');
-    this.follow('resultTimeout', timer(1000), () => {
+    this.listen('resultTimeout', timer(1000), () => {
       if (this.state?.spinPhase !== 'awaitingResult') return;
       this.logWarning(`${this.constructor.name}: no result of the spin in time`);
       this.enter('idle');

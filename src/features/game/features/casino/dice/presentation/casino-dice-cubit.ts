@@ -37,7 +37,7 @@ export class CasinoDiceCubit extends CasinoGameCubit<CasinoDiceData, DiceEvent> 
   ) {
     super(sounds);
     const { tableStateStream, playersStream, seatCountStream } = dice;
-    this.follow(
+    this.listen(
       'casinoDiceData',
       combineLatest([withCountdown(tableStateStream), playersStream, chipsStream, seatCountStream]),
       (inputs) => this.safeEmit(buildDiceData(inputs, this.state)),
@@ -49,8 +49,8 @@ export class CasinoDiceCubit extends CasinoGameCubit<CasinoDiceData, DiceEvent> 
       // A result that is there already waits for the screen to listen.
       observeOn(asapScheduler),
     );
-    this.follow('casinoDiceResult', myResults, (me) => this.#onResult(me));
-    this.follow('casinoDiceOpponentSound', playersStream.pipe(pairwise()), ([before, now]) => {
+    this.listen('casinoDiceResult', myResults, (me) => this.#onResult(me));
+    this.listen('casinoDiceOpponentSound', playersStream.pipe(pairwise()), ([before, now]) => {
       for (const { seatId, state, isMe } of now) {
         if (isMe || before.some((it) => it.seatId === seatId && it.state === state)) continue;
         if (state === 'betPlaced') this.play('diceBetOpponent');
@@ -58,7 +58,7 @@ export class CasinoDiceCubit extends CasinoGameCubit<CasinoDiceData, DiceEvent> 
       }
     });
     const phases = tableStateStream.pipe(distinctUntilKeyChanged('phase'));
-    this.follow('casinoDiceNewRoundSound', phases, ({ phase }) => {
+    this.listen('casinoDiceNewRoundSound', phases, ({ phase }) => {
       if (phase === 'gathering') this.play('diceNewRound');
     });
   }

@@ -39,7 +39,7 @@ export class SlotsCubit extends SpinCubit<SlotsReady, SlotsEvent> {
   ) {
     super(sounds, gate);
     const inputs = combineLatest([slots.stateStream, slots.paytableStream]);
-    this.follow('slotsState', inputs, ([machine, paytable]) =>
+    this.listen('slotsState', inputs, ([machine, paytable]) =>
       this.safeEmit({
         ...machine,
         paytable,
@@ -47,7 +47,7 @@ export class SlotsCubit extends SpinCubit<SlotsReady, SlotsEvent> {
         bet: clampBet(this.state?.bet ?? machine.minBet, machine.minBet, machine.maxBet),
       }),
     );
-    this.follow('slotsResult', slots.resultStream, (result) => this.#onResult(result));
+    this.listen('slotsResult', slots.resultStream, (result) => this.#onResult(result));
   }
 
   async onSpinTap(): Promise<void> {

@@ -55,7 +55,7 @@ export class CasinoWheelCubit extends SpinCubit<CasinoWheelData, WheelEvent> {
     super(sounds, gate);
     player.requestInfo('vipSeconds').catch((error: unknown) => this.logHandle(error));
     const spins = wheel.stateStream.pipe(map((state) => this.#spinsOf(state)));
-    this.follow(
+    this.listen(
       'casinoWheelData',
       combineLatest([wheel.itemsStream, spins, chipsStream, player.vipSecondsStream]),
       ([sectors, spins, chips, vipSeconds]) =>
@@ -67,8 +67,8 @@ export class CasinoWheelCubit extends SpinCubit<CasinoWheelData, WheelEvent> {
           spinPhase: this.state?.spinPhase ?? 'idle',
         }),
     );
-    this.follow('casinoWheelResult', wheel.resultStream, (item) => this.#onResult(item));
-    this.follow('casinoWheelInfo', wheel.infoStream, (info) => {
+    this.listen('casinoWheelResult', wheel.resultStream, (item) => this.#onResult(item));
+    this.listen('casinoWheelInfo', wheel.infoStream, (info) => {
       this.logDebug(`CasinoWheelCubit.onInfo rewards=${info.rewards.length}`);
       this.addEvent({ kind: 'info', info });
     });

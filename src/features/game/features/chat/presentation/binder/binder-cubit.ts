@@ -7,10 +7,7 @@ export class BinderCubit extends BaseBloc<readonly BinderItemEntity[]> {
 
   constructor(private readonly interactor: BinderInteractor) {
     super(interactor.getItems());
-    this.cancelOnDispose(
-      interactor.itemsStream.subscribe((items) => this.safeEmit(items)),
-      'items',
-    );
+    this.mirror(interactor.itemsStream, 'items');
     this.logDebug(`[BinderCubit] Initialized with ${this.state.length} items`);
   }
 

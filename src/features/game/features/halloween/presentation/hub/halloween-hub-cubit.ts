@@ -52,20 +52,11 @@ export class HalloweenHubCubit extends EventsBloc<HalloweenHubState, HalloweenHu
     super({ tabs, openTab, currencyAmount: 0 });
     void sound.play(openSounds[openTab]);
 
-    this.cancelOnDispose(
-      hub.categoriesStream.subscribe((tabs) => this.#onCategories(tabs)),
-      'categories',
+    this.listen('categories', hub.categoriesStream, (tabs) => this.#onCategories(tabs));
+    this.listen('currency', hub.currencyStream, (currencyAmount) =>
+      this.change({ currencyAmount }),
     );
-    this.cancelOnDispose(
-      hub.currencyStream.subscribe((currencyAmount) =>
-        this.safeEmit({ ...this.state, currencyAmount }),
-      ),
-      'currency',
-    );
-    this.cancelOnDispose(
-      hub.infoStream.subscribe((info) => this.addEvent(info)),
-      'info',
-    );
+    this.listen('info', hub.infoStream, (info) => this.addEvent(info));
     const addresses = navigation.addressOf('halloweenHub').subscribe((address) => {
       const tab = tabOf(address);
       if (tab) this.#open(resolveOpenTab(tab, this.state.tabs));
@@ -111,7 +102,7 @@ export class HalloweenHubCubit extends EventsBloc<HalloweenHubState, HalloweenHu
 
   #open(openTab: HalloweenCategory): void {
     if (openTab === this.state.openTab) return;
-    this.safeEmit({ ...this.state, openTab });
+    this.change({ openTab });
     void this.sound.play(openSounds[openTab]);
     this.#reportOpened(openTab);
   }

@@ -64,7 +64,7 @@ export class HalloweenShopCubit extends EventsBloc<HalloweenShopState, Halloween
   }
 
   select(selectedProductId: number): void {
-    this.safeEmit({ ...this.state, selectedProductId });
+    this.change({ selectedProductId });
   }
 
   requestPurchase(): void {

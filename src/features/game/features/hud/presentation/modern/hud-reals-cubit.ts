@@ -6,10 +6,7 @@ export class HudRealsCubit extends BaseBloc<number> {
 
   constructor(currencies: PlayerCurrencyInteractor) {
     super(currencies.current.reals);
-    this.cancelOnDispose(
-      currencies.watch().subscribe((reals) => this.safeEmit(reals)),
-      'reals',
-    );
+    this.listen('reals', currencies.watch(), (reals) => this.safeEmit(reals));
     void currencies.refreshClientCurrencies();
   }
 }

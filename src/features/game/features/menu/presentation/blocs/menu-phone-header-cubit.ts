@@ -27,23 +27,14 @@ export class MenuPhoneHeaderCubit extends BaseBloc<MenuPhoneHeaderState> {
 
   constructor(clock: ServerTimeInteractor, ping: GamePingInteractor, battery: BatteryInteractor) {
     super({ serverTime: clock.time, pingMs: undefined, battery: { level: 1, isCharging: false } });
-    this.cancelOnDispose(
-      clock.tickingTimeStream.subscribe((serverTime) => {
-        if (minuteOf(serverTime) === minuteOf(this.state.serverTime)) return;
-        this.safeEmit({ ...this.state, serverTime });
-      }),
-      'serverTime',
-    );
-    this.cancelOnDispose(
-      ping.watchPing().subscribe((pingMs) => {
-        this.logDebug(`[MenuPhoneHeaderCubit] ping: ${pingMs ?? 'unavailable'}`);
-        this.safeEmit({ ...this.state, pingMs });
-      }),
-      'ping',
-    );
-    this.cancelOnDispose(
-      battery.watchStatus().subscribe((battery) => this.safeEmit({ ...this.state, battery })),
-      'battery',
-    );
+    this.listen('serverTime', clock.tickingTimeStream, (serverTime) => {
+      if (minuteOf(serverTime) === minuteOf(this.state.serverTime)) return;
+      this.change({ serverTime });
+    });
+    this.listen('ping', ping.watchPing(), (pingMs) => {
+      this.logDebug(`[MenuPhoneHeaderCubit] ping: ${pingMs ?? 'unavailable'}`);
+      this.change({ pingMs });
+    });
+    this.listen('battery', battery.watchStatus(), (battery) => this.change({ battery }));
   }
 }

@@ -21,33 +21,29 @@ export class MenuWalletCubit extends EventsBloc<MenuWalletState, 'openChipsInfo'
     location: PlayerLocationInteractor,
   ) {
     super({ isExpanded: false, currencies: money.current, isActionInProgress: false });
-    this.cancelOnDispose(
-      money.currenciesStream.subscribe((currencies) =>
-        this.safeEmit({ ...this.state, currencies }),
-      ),
-      'currenciesStream',
+    this.listen('currenciesStream', money.currenciesStream, (currencies) =>
+      this.change({ currencies }),
     );
-    this.cancelOnDispose(
-      chips.navigationPopupStream.subscribe(() => this.addEvent('openChipsInfo')),
-      'chipsNavigationPopupStream',
+    this.listen('chipsNavigationPopupStream', chips.navigationPopupStream, () =>
+      this.addEvent('openChipsInfo'),
     );
     void money.refreshClientCurrencies();
     void location.request();
   }
 
   toggleExpanded(): void {
-    this.safeEmit({ ...this.state, isExpanded: !this.state.isExpanded });
+    this.change({ isExpanded: !this.state.isExpanded });
     // Gems and dust, which only the open panel shows, are the back end's.
     if (this.state.isExpanded) void this.money.refreshServerCurrencies();
   }
 
   collapse(): void {
-    this.safeEmit({ ...this.state, isExpanded: false });
+    this.change({ isExpanded: false });
   }
 
   async onChipsInfoGoToCasino(): Promise<void> {
     if (this.state.isActionInProgress) return;
-    this.safeEmit({ ...this.state, isActionInProgress: true });
+    this.change({ isActionInProgress: true });
     await this.chips.navigateToCasino();
     this.addEvent('closeMenu');
   }

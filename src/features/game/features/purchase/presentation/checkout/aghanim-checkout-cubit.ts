@@ -55,7 +55,7 @@ export class AghanimCheckoutCubit extends BaseBloc<CheckoutState> {
     );
     const created = this.view.create();
     created.catch(this.#fail);
-    this.safeEmit({ ...this.state, url });
+    this.change({ url });
     this.#afterSettling('load', () => created.then(() => this.view.load(url)).catch(this.#fail));
   }
 
@@ -104,7 +104,7 @@ export class AghanimCheckoutCubit extends BaseBloc<CheckoutState> {
       this.view.decide(event.id, !isReturn && isSecure(event.url)).catch(this.#report);
     } else {
       const isLoading = event.type === 'pageStarted';
-      this.safeEmit({ ...this.state, isLoading });
+      this.change({ isLoading });
       if (!isLoading) this.#logEvent(AnalyticsEventType.aghanimPaymentPageLoaded);
     }
     // A view doesn't ask before a form's navigation, so its pages are tested too.
@@ -114,7 +114,7 @@ export class AghanimCheckoutCubit extends BaseBloc<CheckoutState> {
   #end(isPaid: boolean, event: AnalyticsEventType, error?: string): void {
     if (this.isClosed || this.state.isPaid !== undefined) return;
     this.#logEvent(event, error);
-    this.safeEmit({ ...this.state, isPaid });
+    this.change({ isPaid });
   }
 
   #afterSettling(key: string, step: () => Promise<unknown>): void {

@@ -27,17 +27,14 @@ export class ShopBadgesCubit extends BaseBloc<ShopBadgesState> {
     private readonly sources: { main: BadgeSource; storage: BadgeSource; cases: CasesNovelty },
   ) {
     super({ main: false, cases: false, storage: false });
-    this.cancelOnDispose(
-      notifier.stream.subscribe(({ section, action }) => {
-        if (section === 'cases') void sources.cases.refresh();
-        else if (action === 'clear') this.#set({ [section]: false });
-        else void this.#ask(section).then((isNew) => this.#set({ [section]: isNew }));
-      }),
-      'badgesNotifier',
-    );
+    this.listen('badgesNotifier', notifier.stream, ({ section, action }) => {
+      if (section === 'cases') void sources.cases.refresh();
+      else if (action === 'clear') this.change({ [section]: false });
+      else void this.#ask(section).then((isNew) => this.change({ [section]: isNew }));
+    });
     const novelty = sources.cases.stream
       .pipe(distinctUntilChanged())
-      .subscribe((cases = false) => this.#set({ cases }));
+      .subscribe((cases = false) => this.change({ cases }));
     this.cancelOnDispose(novelty, 'casesNovelty');
     void this.load();
   }
@@ -45,7 +42,7 @@ export class ShopBadgesCubit extends BaseBloc<ShopBadgesState> {
   async load(): Promise<void> {
     const cases = this.sources.cases.refresh();
     const [main, storage] = await Promise.all([this.#ask('main'), this.#ask('storage')]);
-    this.#set({ main, storage });
+    this.change({ main, storage });
     await cases;
   }
 
@@ -56,9 +53,5 @@ export class ShopBadgesCubit extends BaseBloc<ShopBadgesState> {
       this.logHandle(new ShopLoadNonFatalException(error), 'Failed to load new badge');
       return false;
     }
-  }
-
-  #set(flags: Partial<ShopBadgesState>): void {
-    this.safeEmit({ ...this.state, ...flags });
   }
 }

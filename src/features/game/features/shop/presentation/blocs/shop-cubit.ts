@@ -90,49 +90,57 @@ export class ShopCubit extends EventsBloc<ShopState, ShopSection> {
   constructor(private readonly needs: ShopCubitNeeds) {
     super({ status: 'loading' });
     const { navigation, analytics } = needs;
-    const on = <T>(key: string, stream: Observable<T>, react: (value: T) => unknown) =>
-      this.cancelOnDispose(stream.subscribe(react), key);
     const isShop = filter((id) => id === 'shop');
 
-    on('shopRefreshRequestStream', needs.refreshRequests, () => {
+    this.listen('shopRefreshRequestStream', needs.refreshRequests, () => {
       this.logDebug(`ShopCubit: refresh requested by ZIR, state=${this.state.status}`);
       void this.refreshShopPreservingSelection();
     });
     for (const [name, stream] of Object.entries(needs.balances)) {
-      on(`${name}Stream`, stream, (value) =>
-        this.#change((state) => ({ ...state, [name]: value })),
+      this.listen(`${name}Stream`, stream, (value) =>
+        this.#whenLoaded((state) => ({ ...state, [name]: value })),
       );
     }
-    on('purchaseSuccessStream', needs.purchases, ({ productId, flowId }) => {
+    this.listen('purchaseSuccessStream', needs.purchases, ({ productId, flowId }) => {
       this.logDebug(
         `ShopCubit: purchase success received, refreshing shop: storeItemId=${productId}, flowId=${flowId}`,
       );
       if (this.state.status === 'loading' || loadedOf(this.state)?.isRefreshing) return;
       void this.refreshShopPreservingSelection();
     });
-    on('catalogParams', needs.initData.watchLanguageAndGender(), ({ language, gender }) => {
-      this.logDebug(
-        `ShopCubit: catalog params changed language=${language}, gender=${gender}, reloading shop`,
-      );
-      void this.loadShop();
-    });
-    on('canChangeFamilyNameStream', needs.client.canChangeFamilyNameStream, (can) =>
+    this.listen(
+      'catalogParams',
+      needs.initData.watchLanguageAndGender(),
+      ({ language, gender }) => {
+        this.logDebug(
+          `ShopCubit: catalog params changed language=${language}, gender=${gender}, reloading shop`,
+        );
+        void this.loadShop();
+      },
+    );
+    this.listen('canChangeFamilyNameStream', needs.client.canChangeFamilyNameStream, (can) =>
       this.#requests.completeRequest('canChangeFamilyName', can),
     );
-    on('ftubUnseenNoveltyStream', needs.hasNewOffer.pipe(distinctUntilChanged()), (isNew) => {
-      if (!isNew) this.#settleBadges();
-    });
-    on('shopScreenAdded', navigation.screenAddedStream.pipe(isShop), () => {
+    this.listen(
+      'ftubUnseenNoveltyStream',
+      needs.hasNewOffer.pipe(distinctUntilChanged()),
+      (isNew) => {
+        if (!isNew) this.#settleBadges();
+      },
+    );
+    this.listen('shopScreenAdded', navigation.screenAddedStream.pipe(isShop), () => {
       this.#openedAt = Date.now();
       analytics.logEvent(AnalyticsEventType.shopEnter, { screen: 'ScreenLauncher' });
     });
-    on('shopScreenRemoved', navigation.screenRemovedStream.pipe(isShop), () => {
+    this.listen('shopScreenRemoved', navigation.screenRemovedStream.pipe(isShop), () => {
       if (this.#openedAt === undefined) return;
       const time = Math.floor((Date.now() - this.#openedAt) / 1000);
       this.#openedAt = undefined;
       analytics.logEvent(AnalyticsEventType.shopClose, { time });
     });
-    on('shopAddress', navigation.addressOf('shop'), (address) => this.#applyAddress(address));
+    this.listen('shopAddress', navigation.addressOf('shop'), (address) =>
+      this.#applyAddress(address),
+    );
     void this.loadShop();
   }
 
@@ -151,7 +159,7 @@ export class ShopCubit extends EventsBloc<ShopState, ShopSection> {
   }
 
   selectSubCategory(category: string, sub?: string): void {
-    this.#change((state) => withCategory(state, category, sub));
+    this.#whenLoaded((state) => withCategory(state, category, sub));
   }
 
   selectCurrencySubcategory(type: SubcategoryType): void {
@@ -166,7 +174,7 @@ export class ShopCubit extends EventsBloc<ShopState, ShopSection> {
   }
 
   resetSelectionToDefault(): void {
-    this.#change((state) => ({
+    this.#whenLoaded((state) => ({
       ...state,
       ...noHints,
       navigation: defaultSelection(state.shop, state.accountInfo?.spendingTier),
@@ -390,7 +398,7 @@ export class ShopCubit extends EventsBloc<ShopState, ShopSection> {
     this.addEvent('main');
   }
 
-  #change(change: (state: ShopLoaded) => ShopLoaded): void {
+  #whenLoaded(change: (state: ShopLoaded) => ShopLoaded): void {
     const state = loadedOf(this.state);
     if (state) this.safeEmit(change(state));
   }
