@@ -11,11 +11,12 @@ interface WinNotificationWidgetProps {
   /** How much was won. */
   subtitle: string;
   isBig?: boolean;
+  hasSmallSubtitle?: boolean;
 }
 
 /** Pops up over a casino game after a win. Whoever shows it takes it away. */
 export function WinNotificationWidget(props: WinNotificationWidgetProps) {
-  const { icon, title, subtitle, isBig } = props;
+  const { icon, title, subtitle, isBig, hasSmallSubtitle } = props;
   return (
     <div className={classNames(styles.notice, isBig && styles.big)} role="status">
       <AppImage
@@ -30,7 +31,9 @@ export function WinNotificationWidget(props: WinNotificationWidgetProps) {
         <ItemSlotWidget src={icon} />
       </div>
       <AppTextWithBorder className={styles.title}>{title}</AppTextWithBorder>
-      <AppTextWithBorder className={styles.subtitle}>{subtitle}</AppTextWithBorder>
+      <AppTextWithBorder className={classNames(styles.subtitle, hasSmallSubtitle && styles.small)}>
+        {subtitle}
+      </AppTextWithBorder>
     </div>
   );
 }

@@ -79,6 +79,7 @@ function Notices() {
         : {
             title: texts.casinoBlackjackYouWonTitle,
             subtitle: texts.casinoBlackjackChipsAmount(chips),
+            hasSmallSubtitle: true,
           },
     );
   });

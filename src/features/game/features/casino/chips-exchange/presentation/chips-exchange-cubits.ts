@@ -39,7 +39,7 @@ export abstract class ChipsExchangeCubit extends BaseBloc<ChipsExchangeState> {
   protected override readonly logSource = 'casinoChips';
 
   constructor(
-    private readonly kind: ChipsExchangeKind,
+    readonly kind: ChipsExchangeKind,
     balances: Observable<number>,
     limitsOf: (balance: number, info: ChipsExchangeInfo) => Limits,
     private readonly exchange: ChipsExchangeInteractor,

@@ -60,7 +60,7 @@ export function ChipsExchangeDialog({
       }
     >
       <AppDialogTitle>{title.toUpperCase()}</AppDialogTitle>
-      <div className={styles.description}>
+      <div className={styles.description} data-kind={cubit.kind}>
         {info ? (
           <StyledText patterns={[StyledPattern.stars(styles.rate)]}>
             {texts.casinoChipsPurchaseRate(info.realsPerChip)}

@@ -50,6 +50,7 @@ export interface CasinoWin {
   title: string;
   subtitle: string;
   icon?: string;
+  hasSmallSubtitle?: boolean;
   /** The big banners: over the table, or on a shower of chips that fills the screen. */
   big?: 'overTable' | 'fullScreen';
 }
