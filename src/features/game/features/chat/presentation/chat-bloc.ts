@@ -42,15 +42,15 @@ export class ChatBloc extends BaseBloc<ChatState> {
       isExpanded: true,
       isVisible: false,
     });
-    const follow = <T>(key: string, stream: Observable<T>, listener: (value: T) => void) =>
-      this.cancelOnDispose(stream.subscribe(listener), key);
-    follow('messageStream', service.messageStream, (message) => this.#onMessage(message));
-    follow('clearedStream', service.clearedStream, () => this.change({ messages: [] }));
-    follow('visibilityStream', service.chatVisibilityStream, (isVisible) =>
+    this.listen('messageStream', service.messageStream, (message) => this.#onMessage(message));
+    this.listen('clearedStream', service.clearedStream, () => this.change({ messages: [] }));
+    this.listen('visibilityStream', service.chatVisibilityStream, (isVisible) =>
       this.change({ isVisible }),
     );
-    follow('expandedStream', expansion.expandedStream, (isExpanded) => this.change({ isExpanded }));
-    follow('binderMessageStream', binder.messageStream, (text) => {
+    this.listen('expandedStream', expansion.expandedStream, (isExpanded) =>
+      this.change({ isExpanded }),
+    );
+    this.listen('binderMessageStream', binder.messageStream, (text) => {
       this.logDebug(`Forwarding message: ${text.length} characters`);
       void this.#send(text);
       this.logInfo('Message forwarded successfully');

@@ -10,13 +10,12 @@ interface FileCheckState {
 export class FileCheckCubit extends BaseBloc<FileCheckState> {
   constructor({ fileCheckStream }: Pick<FileIntegrityInteractor, 'fileCheckStream'>) {
     super({ status: 'idle' });
-    const subscription = fileCheckStream.subscribe(({ outcome, path }) => {
+    this.listen('fileChecks', fileCheckStream, ({ outcome, path }) => {
       if (this.state.status === 'failed' || outcome === 'skipped') return;
       this.safeEmit(
         outcome === 'failed' ? { status: outcome, failedFilePath: path } : { status: outcome },
       );
     });
-    this.cancelOnDispose(subscription, 'fileChecks');
   }
 
   reset(): void {

@@ -23,10 +23,7 @@ export class PlayerStatusesCubit extends BaseBloc<Partial<PlayerValues>> {
   constructor(player: PlayerService) {
     super({});
     for (const name of names) {
-      this.cancelOnDispose(
-        player.stream(name).subscribe((value) => this.#apply({ [name]: value })),
-        name,
-      );
+      this.listen(name, player.stream(name), (value) => this.#apply({ [name]: value }));
     }
   }
 

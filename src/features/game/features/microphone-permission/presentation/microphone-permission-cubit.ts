@@ -17,7 +17,7 @@ export class MicrophonePermissionCubit extends EventsBloc<
 
   /** For the screen to call once it listens: the warning may come at once. */
   init(): void {
-    const subscription = this.permission.permissionStatusStream.subscribe((status) => {
+    this.listen('status', this.permission.permissionStatusStream, (status) => {
       if (!status) return;
       this.logDebug(`Microphone permission status changed: ${status}`);
       this.safeEmit({ status });
@@ -25,6 +25,5 @@ export class MicrophonePermissionCubit extends EventsBloc<
       this.logDebug('Permission permanently denied, sending event to show snackbar');
       this.addEvent('showPermanentlyDeniedWarning');
     });
-    this.cancelOnDispose(subscription, 'status');
   }
 }

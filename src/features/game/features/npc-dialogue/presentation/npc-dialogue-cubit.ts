@@ -43,10 +43,9 @@ export class NpcDialogueCubit extends BaseBloc<NpcDialogueState> {
       return;
     }
     const period = Math.max(pace, shortestTick);
-    const typing = interval(period / 1000).subscribe((tick) =>
+    this.listen('typing', interval(period / 1000), (tick) =>
       this.#reveal(dialogue, Math.floor((period * (tick + 1)) / pace)),
     );
-    this.cancelOnDispose(typing, 'typing');
   }
 
   #reveal(dialogue: NpcDialogue, count: number): void {

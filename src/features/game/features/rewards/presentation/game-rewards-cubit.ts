@@ -12,11 +12,10 @@ export class GameRewardsCubit extends BaseBloc<{ rewards?: readonly GameRewardDe
     sound: SoundInteractor,
   ) {
     super({});
-    const subscription = interactor.currentStream.subscribe((rewards) => {
+    this.listen('rewards', interactor.currentStream, (rewards) => {
       if (rewards) void sound.play(rewardScreen);
       this.safeEmit({ rewards });
     });
-    this.cancelOnDispose(subscription, 'rewards');
   }
 
   dismiss(): void {

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { useBlocEvents } from '#core/bloc/bloc-listeners.ts';
 import { useReadBloc } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
@@ -6,6 +6,7 @@ import { ActionLabelCubit } from '#game/features/action-label/presentation/actio
 import { AppResponsiveWrapper } from '#shared/widgets/app-responsive-wrapper.tsx';
 import { CrossFade } from '#shared/widgets/loading/cross-fade.tsx';
 import { SuccessNotification } from '#shared/widgets/notifications/success-notification.tsx';
+import { useNotice } from '#shared/widgets/notifications/use-notice.ts';
 import styles from './velno-dawn-action-label-listener.module.css';
 import { VelnoDawnCubit } from './velno-dawn-cubit.ts';
 
@@ -14,7 +15,7 @@ export function VelnoDawnActionLabelListener({ children }: { children: ReactNode
   const texts = useLocalizations();
   const read = useReadBloc();
   // An object, so that the same text again is a new toast.
-  const [toast, setToast] = useState<{ text: string }>();
+  const [toast, setToast] = useNotice<{ text: string }>();
   useBlocEvents(VelnoDawnCubit, (event) => {
     if (event.kind === 'purchaseFailed') {
       read(ActionLabelCubit).showFromLauncher(5, 'warning', texts.shopPurchaseErrorGeneric);
@@ -24,11 +25,6 @@ export function VelnoDawnActionLabelListener({ children }: { children: ReactNode
       setToast({ text: texts.velnoDawnRewardReceived(event.rewardAmount) });
     }
   });
-  useEffect(() => {
-    if (!toast) return;
-    const timer = setTimeout(() => setToast(undefined), 3000);
-    return () => clearTimeout(timer);
-  }, [toast]);
   return (
     <>
       {children}

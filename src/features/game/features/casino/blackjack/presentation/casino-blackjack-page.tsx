@@ -3,13 +3,13 @@ import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { IntExtension } from '#core/number/int-extension.ts';
 import { useRouter } from '#core/routing/router-hooks.ts';
+import { useNotice } from '#shared/widgets/notifications/use-notice.ts';
 import { casinoModalRoutes } from '../../casino-modal-routes.ts';
 import {
   CasinoNotification,
   CasinoStrip,
   type CasinoWin,
   CasinoWinNotice,
-  useNotice,
 } from '../../core/presentation/casino-notices.tsx';
 import { CasinoRoom } from '../../core/presentation/casino-room.tsx';
 import { CasinoTitleRibbon, CasinoTopBar } from '../../core/presentation/casino-top-bar.tsx';

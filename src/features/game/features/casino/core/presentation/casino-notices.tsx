@@ -1,21 +1,9 @@
-import { useEffect, useState } from 'react';
 import { CrossFade } from '#shared/widgets/loading/cross-fade.tsx';
 import { NotificationStrip } from '#shared/widgets/notifications/notification-strip.tsx';
 import { WinNotificationWidget } from '#shared/widgets/rewards/win-notification-widget.tsx';
 import { AutoSizeText } from '#shared/widgets/text/auto-size-text.tsx';
 import styles from './casino-notices.module.css';
 import { chipPicture } from './casino-pictures.ts';
-
-/** Something that is shown until three seconds after it was last set. */
-export function useNotice<T>(): [T | undefined, (value: T | undefined) => void] {
-  const [shown, setShown] = useState<{ value: T | undefined }>();
-  useEffect(() => {
-    if (!shown) return;
-    const timer = setTimeout(() => setShown(undefined), 3000);
-    return () => clearTimeout(timer);
-  }, [shown]);
-  return [shown?.value, (value) => setShown({ value })];
-}
 
 /** How far above the screen's lower edge a notice stands. */
 type Placed = { bottom: number };

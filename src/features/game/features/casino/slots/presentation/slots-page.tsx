@@ -6,6 +6,7 @@ import type { Pop } from '#core/routing/app-route.ts';
 import { useRouter } from '#core/routing/router-hooks.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { CircularProgress } from '#shared/widgets/loading/circular-progress.tsx';
+import { useNotice } from '#shared/widgets/notifications/use-notice.ts';
 import { OverlayTitle } from '#shared/widgets/overlay-scaffold/overlay-title.tsx';
 import { AppTextWithBorder } from '#shared/widgets/text/app-text-with-border.tsx';
 import { casinoModalRoutes } from '../../casino-modal-routes.ts';
@@ -20,7 +21,6 @@ import {
   CasinoStrip,
   type CasinoWin,
   CasinoWinNotice,
-  useNotice,
 } from '../../core/presentation/casino-notices.tsx';
 import { CasinoRoom } from '../../core/presentation/casino-room.tsx';
 import { CasinoTopBar } from '../../core/presentation/casino-top-bar.tsx';

@@ -7,13 +7,10 @@ import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { IntExtension } from '#core/number/int-extension.ts';
 import type { Pop } from '#core/routing/app-route.ts';
 import { useRouter } from '#core/routing/router-hooks.ts';
+import { useNotice } from '#shared/widgets/notifications/use-notice.ts';
 import { OverlayTitle } from '#shared/widgets/overlay-scaffold/overlay-title.tsx';
 import { casinoModalRoutes } from '../../casino-modal-routes.ts';
-import {
-  type CasinoWin,
-  CasinoWinNotice,
-  useNotice,
-} from '../../core/presentation/casino-notices.tsx';
+import { type CasinoWin, CasinoWinNotice } from '../../core/presentation/casino-notices.tsx';
 import { CasinoRoom } from '../../core/presentation/casino-room.tsx';
 import { CasinoTopBar } from '../../core/presentation/casino-top-bar.tsx';
 import { isCurrency, type WheelItemEntity } from '../domain/wheel-entities.ts';

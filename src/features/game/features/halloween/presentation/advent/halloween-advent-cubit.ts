@@ -39,14 +39,13 @@ export class HalloweenAdventCubit extends EventsBloc<HalloweenAdventState, Hallo
       (calendar, { advent: { status, lockLevel } }) => ({ ...calendar, status, lockLevel }),
     );
     this.mirror(states, 'calendar');
-    const outcomes = advent.outcomeStream.subscribe(({ result, rewards, request }) => {
+    this.listen('claimResult', advent.outcomeStream, ({ result, rewards, request }) => {
       if (result === 'alreadyClaimed') return this.addEvent('halloweenRewardAlreadyClaimed');
       if (result !== 'success') return this.addEvent('halloweenRewardNotAvailable');
       if (rewards.length === 0) return this.logWarning('Advent claim succeeded without rewards');
       this.#trackReceived(rewards, request);
       void reveal.present(rewards);
     });
-    this.cancelOnDispose(outcomes, 'claimResult');
     advent.onTabOpened();
   }
 

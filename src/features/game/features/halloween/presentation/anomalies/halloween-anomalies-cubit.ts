@@ -40,13 +40,12 @@ export class HalloweenAnomaliesCubit extends EventsBloc<
       }),
     );
     this.mirror(states, 'wave');
-    const outcomes = anomalies.outcomeStream.subscribe(({ result, rewards }) => {
+    this.listen('claimResult', anomalies.outcomeStream, ({ result, rewards }) => {
       if (result === 'alreadyClaimed') this.addEvent('halloweenRewardAlreadyClaimed');
       else if (result !== 'success') this.addEvent('halloweenRewardNotAvailable');
       else if (rewards.length > 0) void reveal.present(rewards);
       else this.logWarning('Anomalies claim succeeded without rewards');
     });
-    this.cancelOnDispose(outcomes, 'claimResult');
     anomalies.onTabOpened();
   }
 

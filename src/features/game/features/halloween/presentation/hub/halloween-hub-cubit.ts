@@ -57,11 +57,10 @@ export class HalloweenHubCubit extends EventsBloc<HalloweenHubState, HalloweenHu
       this.change({ currencyAmount }),
     );
     this.listen('info', hub.infoStream, (info) => this.addEvent(info));
-    const addresses = navigation.addressOf('halloweenHub').subscribe((address) => {
+    this.listen('address', navigation.addressOf('halloweenHub'), (address) => {
       const tab = tabOf(address);
       if (tab) this.#open(resolveOpenTab(tab, this.state.tabs));
     });
-    this.cancelOnDispose(addresses, 'address');
 
     void hub.notifyOpened();
     this.#reportOpened(openTab);

@@ -46,7 +46,7 @@ export class HalloweenRatingCubit extends EventsBloc<HalloweenRatingState, Hallo
       (board, { rating: { status, lockLevel } }) => ({ ...board, status, lockLevel }),
     );
     this.mirror(states, 'rating');
-    const outcomes = rating.outcomeStream.subscribe(({ result, rewards }) => {
+    this.listen('claimResult', rating.outcomeStream, ({ result, rewards }) => {
       if (result !== 'success') return this.addEvent(refusals[result]);
       if (rewards.length === 0) return this.logWarning('Rating claim succeeded without rewards');
       analytics.logEvent(AnalyticsEventType.halloweenRatingRewardReceive, {
@@ -55,7 +55,6 @@ export class HalloweenRatingCubit extends EventsBloc<HalloweenRatingState, Hallo
       });
       void reveal.present(rewards);
     });
-    this.cancelOnDispose(outcomes, 'claimResult');
     rating.onTabOpened();
   }
 

@@ -52,13 +52,12 @@ export class HalloweenShopCubit extends EventsBloc<HalloweenShopState, Halloween
       isPurchasing: shop.isPendingStream,
     });
     this.mirror(changes.pipe(map((change) => ({ ...this.state, ...change }))), 'snapshot');
-    const outcomes = shop.outcomeStream.subscribe(({ result, rewards }) => {
+    this.listen('purchaseResult', shop.outcomeStream, ({ result, rewards }) => {
       if (result === 'shopDisabled') this.addEvent({ kind: 'disabled' });
       else if (result !== 'success') this.logDebug(`Shop purchase refused: ${result}`);
       else if (rewards.length > 0) void reveal.present(rewards);
       else this.logWarning('Shop purchase succeeded without rewards');
     });
-    this.cancelOnDispose(outcomes, 'purchaseResult');
     void sound.play(HalloweenSound.eventPageDefault);
     void shop.open();
   }

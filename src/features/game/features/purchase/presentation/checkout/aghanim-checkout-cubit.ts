@@ -118,8 +118,7 @@ export class AghanimCheckoutCubit extends BaseBloc<CheckoutState> {
   }
 
   #afterSettling(key: string, step: () => Promise<unknown>): void {
-    const subscription = timer(settleTime).subscribe(() => void step().catch(this.#report));
-    this.cancelOnDispose(subscription, key);
+    this.listen(key, timer(settleTime), () => void step().catch(this.#report));
   }
 
   readonly #report = (original: unknown): void =>

@@ -32,10 +32,11 @@ export class ShopBadgesCubit extends BaseBloc<ShopBadgesState> {
       else if (action === 'clear') this.change({ [section]: false });
       else void this.#ask(section).then((isNew) => this.change({ [section]: isNew }));
     });
-    const novelty = sources.cases.stream
-      .pipe(distinctUntilChanged())
-      .subscribe((cases = false) => this.change({ cases }));
-    this.cancelOnDispose(novelty, 'casesNovelty');
+    this.listen(
+      'casesNovelty',
+      sources.cases.stream.pipe(distinctUntilChanged()),
+      (cases = false) => this.change({ cases }),
+    );
     void this.load();
   }
 
