@@ -1,17 +1,5 @@
-import {
-  box,
-  family,
-  groundShadow,
-  patch,
-  picture,
-  place,
-  solid,
-  sparkle,
-  star,
-  turn,
-} from '../../../art/parts/drawing.ts';
-import { emblem } from '../../../art/parts/glyph.ts';
-import { ink, paper, tones } from '../../../art/parts/palette.ts';
+import { family, groundShadow, picture, place, sparkle } from '../../../art/parts/drawing.ts';
+import { tones } from '../../../art/parts/palette.ts';
 import {
   cashBundle,
   chest,
@@ -25,10 +13,9 @@ import {
   sack,
 } from '../../../art/parts/treasure.ts';
 
-const { gold, red, blue, black, green, purple, pink, brown, silver, night } = tones;
+const { gold, red, blue, black, green, purple, pink, brown, silver } = tones;
 const ground = groundShadow(256, 452, 224);
 const coinHoard = hoard((x, y, tilt) => coin(x, y, 42, tilt));
-const gemHoard = hoard((x, y, tilt) => gem(x, y - 8, 52, tilt, tilt > 14 ? pink : undefined));
 
 const piles = {
   coins_1: [coin(256, 256, 190, -12)],
@@ -76,30 +63,6 @@ const piles = {
     coin(256, 454, 46, 10),
   ],
   gems_1: [gem(256, 256, 204, -8)],
-  gems_2: [ground, gem(134, 350, 108, -26), gem(384, 354, 104, 24, pink), gem(256, 292, 166)],
-  gems_3: [
-    ground,
-    sack(
-      246,
-      440,
-      purple,
-      gem(-56, -276, 54, -25) + gem(58, -276, 54, 25, pink) + gem(0, -304, 66),
-    ),
-    gem(402, 404, 70, 22),
-    gem(104, 414, 56, -24),
-  ],
-  gems_4: [
-    chest({
-      body: purple,
-      trim: gold,
-      lid: 'open',
-      sign: 'diamond-stone',
-      seal: blue,
-      contents: gemHoard,
-    }),
-    gem(432, 440, 60, 20),
-    gem(72, 444, 50, -22, pink),
-  ],
   cash_1: [cashBundle(256, 230, 1.7)],
   cash_2: [cashBundle(250, 310, 1.55), cashBundle(266, 244, 1.55), cashBundle(246, 178, 1.55)],
   cash_3: [
@@ -138,22 +101,6 @@ const piles = {
     gem(372, 224, 32, 26, pink),
     sparkle(180, 160, 20, purple.light),
     sparkle(330, 156, 16, purple.light),
-  ],
-  experience: [
-    ...[-1, 1].map((side) =>
-      turn(
-        side * 18,
-        256,
-        250,
-        solid('M206 280h100v200l-50-34-50 34z', blue, { on: patch(box(244, 280, 24, 200), paper) }),
-      ),
-    ),
-    solid(star(256, 226, 186, 12, 0.86), gold),
-    solid(star(256, 226, 132, 3, 1), night, {
-      on: patch('M100 226L400 120V60H100z', blue.base, 0.5),
-    }),
-    emblem('chevron-triple-up', 260, 230, 200, ink),
-    emblem('chevron-triple-up', 256, 222, 200, paper),
   ],
 };
 

@@ -19,7 +19,6 @@ export interface GameStatus extends GameOverlays {
   /** Something is new in the shop, the cases or the storage. */
   readonly hasShopNews?: boolean;
   readonly hasUnreadMessages?: boolean;
-  readonly hasUnreadQuests?: boolean;
 }
 
 export interface StatusSource {

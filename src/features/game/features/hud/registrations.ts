@@ -62,9 +62,6 @@ export const hud: GameFeature = {
   routes: [screenRoute('hud', MainHudPage)],
   gameBlocs: [{ place: 11, bloc: QuestBadgeCubit }],
   blocs: [PlayerStatusesCubit, HudCubit],
-  status: [
-    statusOf(HudCubit, ({ hudType }) => ({ isClassicHud: hudType === 'classic' })),
-    statusOf(QuestBadgeCubit, (hasUnreadQuests) => ({ hasUnreadQuests })),
-  ],
+  status: [statusOf(HudCubit, ({ hudType }) => ({ isClassicHud: hudType === 'classic' }))],
   overlayOwners: [{ place: 1, owner: HudInteractor }],
 };

@@ -1,4 +1,3 @@
-import type { Observable } from 'rxjs';
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { BaseBloc } from '#core/bloc/base-bloc.ts';
