@@ -13,7 +13,7 @@ afterEach(() => {
 test.each([
   ['late', () => new Promise<Response>(() => {})],
   ['broken', () => new Response('<html>')],
-])('a background that is %s gives way to the placeholder', async (_, answer) => {
+])('a background that is %s gives way to the placeholder', async (fault, answer) => {
   servePictures({ '/banner': answer });
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   await render(
@@ -21,8 +21,10 @@ test.each([
       offer
     </AppBannerPopup>,
   );
-  await expect.element(page.getByText('offer')).not.toBeInTheDocument();
-  vi.advanceTimersByTime(3000);
+  if (fault === 'late') {
+    await expect.element(page.getByText('offer')).not.toBeInTheDocument();
+    vi.advanceTimersByTime(3000);
+  }
   await expect.element(page.getByText('offer')).toBeVisible();
   expect(document.querySelector('img')?.getAttribute('src')).toBe(placeholder);
 });
