@@ -31,13 +31,13 @@ test('a player consents, signs in, and stays signed in for as long as the sessio
   await player.see('Play');
 
   const refreshPath = '/api/v1/authenticate/refresh';
-  const expired = { method: 'GET', path: '/api/v1/servers', status: 401, times: 1 };
-  // Closed first: a run that still loads would take the refusal, and die with the new tokens unsaved.
-  await player.page.goto('about:blank');
-  await player.backEnd.answer(expired);
-  await player.page.goto(player.address);
-  await player.see('Play');
-  await expect.poll(() => player.backEnd.requests(refreshPath)).toHaveLength(1);
+  await player.restart();
+  // Of a request that only this tap makes: the run before may still have others on their way.
+  const accessPath = '/api/v1/access/check';
+  await player.backEnd.answer({ method: 'POST', path: accessPath, status: 401, times: 1 });
+  await player.launchGame();
+  await expect.poll(() => player.backEnd.requests(accessPath)).toHaveLength(2);
+  expect(await player.backEnd.requests(refreshPath)).toHaveLength(1);
   for (const orientation of ['landscapeRight', 'portraitUp', 'landscapeRight'] as const) {
     await player.device.set({ orientation });
   }
@@ -45,7 +45,7 @@ test('a player consents, signs in, and stays signed in for as long as the sessio
     .poll(() => player.device.received('system_ui', 'setPreferredOrientations'))
     .toEqual([{ orientations: ['landscapeRight'] }]);
 
-  await player.backEnd.answer({ ...expired, times: undefined });
+  await player.backEnd.answer({ method: 'GET', path: '/api/v1/servers', status: 401 });
   await player.backEnd.answer({ method: 'POST', path: refreshPath, status: 401 });
   await player.restart();
   await player.see('Sign in with Google');

@@ -100,7 +100,7 @@ test('writes down requests and gives scripted answers before its own', async () 
     { status: 503, url },
     'TypeError: Failed to fetch',
     { status: 200, url },
-    404,
+    401,
   ]);
   expect(await door('GET', 'requests')).toMatchObject([
     { method: 'GET', url, body: null },
@@ -289,6 +289,7 @@ test('joins the client to a library that the application runs in a worker', asyn
   // Before there is a port, the client's calls wait for it.
   const outcome = await page.evaluate(async (texts) => {
     const { client, device } = window.world;
+    client.mute(true);
     const early = client.call('hud:isActive', [3], { reply: true });
     const app = window as unknown as {
       calls: string[];

@@ -11,7 +11,7 @@ export const clientMethods = readdirSync(game, { recursive: true, encoding: 'utf
     readFileSync(`${game}/${file}`, 'utf8').split("@ClientCallableClass('").slice(1),
   )
   .flatMap((wrapper) =>
-    [...wrapper.matchAll(/@ClientCallable\(([^@]*?)\)\n\s+(?:async )?(\w+)\(/g)].map(
+    [...wrapper.matchAll(/@(?:ClientCallable|Dropped)\(([^@]*?)\)\s+(?:async )?(\w+)\(/g)].map(
       ([, parameters = '', name]) => ({
         method: `${wrapper.split("'", 1)[0]}:${name}`,
         kinds: parameters.match(/\b(?:int64|int|double|text|flag|list|any)\b/g) ?? [],

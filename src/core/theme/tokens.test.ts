@@ -11,7 +11,10 @@ test('every token that is read exists', () => {
   const defined = new Set(all.match(/--[\w-]+(?=:)/g));
   const missing = Object.entries(sources).flatMap(([path, source]) =>
     [...source.matchAll(/--(?:color|gradient|text)-[\w-]+/g)]
-      .filter(([token]) => !defined.has(token))
+      // A name that the code completes needs a family of that beginning.
+      .filter(([token]) =>
+        token.endsWith('-') ? !all.includes(`\n  ${token}`) : !defined.has(token),
+      )
       .map(([token]) => `${path} reads ${token}`),
   );
   expect(missing).toEqual([]);
