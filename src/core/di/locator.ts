@@ -70,7 +70,7 @@ const nameOf = (token: Token<unknown>) => (token instanceof Named ? `"${token.na
 /** Creates and hands out the services, repositories, interactors and state holders. */
 export class Locator {
   readonly #registrations = new Map<Token<unknown>, Registration>();
-  readonly #modules = new Set<unknown>();
+  readonly #modules = new Map<unknown, Registration[]>();
 
   /**
    * Makes the registrations, then every eager instance, whatever it depends on first. A module that
@@ -98,8 +98,10 @@ export class Locator {
       preResolved: add('preResolved'),
     };
     for (const module of modules) {
-      if (!this.#modules.has(module)) module(registry);
-      this.#modules.add(module);
+      if (this.#modules.has(module)) continue;
+      const first = added.length;
+      module(registry);
+      this.#modules.set(module, added.slice(first));
     }
     for (const registration of added) {
       if (registration.kind === 'eager' || registration.kind === 'preResolved') {
@@ -119,6 +121,24 @@ export class Locator {
   standIn(token: Token<unknown>, instance: unknown): void {
     const create = () => instance;
     this.#registrations.set(token, { token, kind: 'standIn', create, state: 'none' });
+  }
+
+  /**
+   * Releases the instances of one module and makes its eager ones anew, in one turn. Nothing outside
+   * the module may hold one of them.
+   */
+  renew(module: (it: Registry) => void): void {
+    const registrations = (this.#modules.get(module) ?? []).filter(
+      ({ kind }) => kind === 'lazy' || kind === 'eager',
+    );
+    for (const registration of registrations.toReversed()) {
+      if (isDisposable(registration.instance)) registration.instance.dispose();
+      registration.instance = undefined;
+      registration.state = 'none';
+    }
+    for (const registration of registrations) {
+      if (registration.kind === 'eager') this.#lookUp(registration);
+    }
   }
 
   /** Releases every instance and forgets the registrations. */

@@ -1,10 +1,14 @@
+import { AuthRepository } from '#core/auth/auth-repository.ts';
 import { getIt } from '#core/di/get-it.ts';
+import type { Registry } from '#core/di/locator.ts';
+import { GameLaunchInteractor } from './core/bootstrap/game-launch-interactor.ts';
 import { wrapperClasses } from './core/client-interaction/client-callable.ts';
 import { MethodInvoker } from './core/client-interaction/method-invoker.ts';
 import { byPlace, gameFeatures } from './core/host/game-feature.ts';
 import { GameStatusCubit } from './core/host/game-status-cubit.ts';
 import { GameNavigationInteractor } from './core/navigation/game-navigation-interactor.ts';
 import { GameOverlayResetInteractor } from './core/overlay-reset/game-overlay-reset-interactor.ts';
+import { FtueInteractor } from './features/ftue/domain/ftue-interactor.ts';
 import { features } from './features.ts';
 // A game that has started must not wait for its page.
 import './core/host/game-page.tsx';
@@ -12,17 +16,35 @@ import './core/host/game-page.tsx';
 // Loading a wrapper's module puts its class under its namespace: nobody keeps a list.
 import.meta.glob('./**/ffi/*-wrapper.ts', { eager: true });
 
+function registerFeatures(it: Registry) {
+  it.singleton(gameFeatures, () => features);
+  it.factory(GameStatusCubit);
+  for (const feature of features) feature.register?.(it);
+  it.singleton(GameOverlayResetInteractor, (get) => {
+    const owners = features.flatMap(({ overlayOwners = [] }) => overlayOwners);
+    owners.push({ place: 2, owner: GameNavigationInteractor });
+    return new GameOverlayResetInteractor(owners.sort(byPlace).map(({ owner }) => get(owner)));
+  });
+}
+
+/**
+ * Whoever plays after a sign-out finds nothing of the former player in any feature. That waits for
+ * the launch, because the former client talks on until then.
+ */
+function renewFeaturesAfterSignOut(): void {
+  let hasSignedOut = false;
+  getIt.get(AuthRepository).onLogout(async () => (hasSignedOut = true));
+  getIt.get(GameLaunchInteractor).launchStartedStream.subscribe(() => {
+    if (!hasSignedOut) return;
+    hasSignedOut = false;
+    getIt.get(FtueInteractor).hide();
+    getIt.renew(registerFeatures);
+  });
+}
+
 /** Adds the in-game features to the running application. */
 export async function installGame(): Promise<void> {
-  await getIt.build((it) => {
-    it.singleton(gameFeatures, () => features);
-    it.factory(GameStatusCubit);
-    for (const feature of features) feature.register?.(it);
-    it.singleton(GameOverlayResetInteractor, (get) => {
-      const owners = features.flatMap(({ overlayOwners = [] }) => overlayOwners);
-      owners.push({ place: 2, owner: GameNavigationInteractor });
-      return new GameOverlayResetInteractor(owners.sort(byPlace).map(({ owner }) => get(owner)));
-    });
-  });
+  await getIt.build(registerFeatures);
+  renewFeaturesAfterSignOut();
   MethodInvoker.instance.registerAll(wrapperClasses);
 }

@@ -80,16 +80,31 @@ export class SecureStorage {
     mode: IDBTransactionMode,
     operation: (store: IDBObjectStore) => IDBRequest,
   ): Promise<unknown> {
-    this.#database ??= open();
+    this.#database ??= openedInTime('secure storage', openOrReplace());
     const database = await this.#database;
-    return settled(operation(database.transaction(storeName, mode).objectStore(storeName)));
+    const transaction = database.transaction(storeName, mode);
+    const request = operation(transaction.objectStore(storeName));
+    // A full disk refuses the commit, after the request has succeeded.
+    return new Promise((resolve, reject) => {
+      transaction.oncomplete = () => resolve(request.result);
+      transaction.onabort = () => reject(transaction.error ?? new Error('The change was aborted'));
+    });
   }
+}
+
+/** A database without its store holds nothing, and would fail every start. */
+async function openOrReplace(): Promise<IDBDatabase> {
+  const database = await open();
+  if (database.objectStoreNames.contains(storeName)) return database;
+  database.close();
+  await settled(indexedDB.deleteDatabase(database.name));
+  return open();
 }
 
 function open(): Promise<IDBDatabase> {
   const request = indexedDB.open('secure-storage', 1);
   request.onupgradeneeded = () => request.result.createObjectStore(storeName);
-  return openedInTime('secure storage', settled(request));
+  return settled(request);
 }
 
 function settled<T>(request: IDBRequest<T>): Promise<T> {

@@ -19,6 +19,8 @@ export class SplashBootstrapDomainService {
 
   async bootstrap(): Promise<void> {
     await this.#ensureCorrectEnv();
+    // Tokens whose account the preferences have lost would lead to a main screen without a server.
+    if (this.auth.isAuthenticated && !this.accountStore.getAccountUuid()) await this.auth.logout();
     await this.appsflyer.init();
     void this.country.getCountryCode({ force: true });
     this.serverConfig.syncServerConfigData(this.initData.data.language);

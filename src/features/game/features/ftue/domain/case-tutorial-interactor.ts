@@ -14,6 +14,7 @@ export class CaseTutorialInteractor extends Loggable {
   protected override readonly logSource = 'ftue';
   /** A run of cases steps: any other step, or none, begins the next. */
   #stage: { isCountReported?: boolean; isRewardSprayed?: boolean } = {};
+  readonly #steps;
 
   readonly isCasesStep = new BehaviorSubject(false);
 
@@ -23,7 +24,7 @@ export class CaseTutorialInteractor extends Loggable {
     private readonly cases: { getOpenedCasesCount(): Promise<number> },
   ) {
     super();
-    ftue.stepStream.subscribe((step) => {
+    this.#steps = ftue.stepStream.subscribe((step) => {
       const isCasesStep = FtueStep.isCasesTutorial(step);
       this.isCasesStep.next(isCasesStep);
       if (!isCasesStep) this.#stage = {};
@@ -54,6 +55,10 @@ export class CaseTutorialInteractor extends Loggable {
     this.#stage.isRewardSprayed = false;
     this.logDebug(`${tag} case reward resolved as ${action}`);
     this.service.onCaseRewardResolved(action);
+  }
+
+  dispose(): void {
+    this.#steps.unsubscribe();
   }
 
   async #reportOpenedCases(): Promise<void> {

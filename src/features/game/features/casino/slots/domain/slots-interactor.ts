@@ -19,10 +19,11 @@ export class SlotsInteractor extends CasinoService {
   readonly stateStream = this.#state.asObservable();
   readonly paytableStream = this.#paytable.asObservable();
   readonly resultStream = this.#results.asObservable();
+  readonly #dismissals;
 
   constructor(client: ClientInteraction, navigation: GameNavigationInteractor) {
     super(client);
-    navigation.screenDismissedStream.subscribe((screenId) => {
+    this.#dismissals = navigation.screenDismissedStream.subscribe((screenId) => {
       if (screenId !== 'casinoSlots') return;
       this.logDebug('[casino] slotsClosed (user)');
       void this.call('slotsClosed');
@@ -54,6 +55,7 @@ export class SlotsInteractor extends CasinoService {
   }
 
   dispose(): void {
+    this.#dismissals.unsubscribe();
     for (const it of [this.#state, this.#paytable, this.#results]) it.complete();
   }
 }

@@ -20,6 +20,7 @@ export class CasinoWheelInteractor extends CasinoService {
   readonly stateStream = this.#state.asObservable();
   readonly resultStream = this.#results.asObservable();
   readonly infoStream = this.#infos.asObservable();
+  readonly #dismissals;
 
   constructor(
     client: ClientInteraction,
@@ -27,7 +28,7 @@ export class CasinoWheelInteractor extends CasinoService {
     navigation: GameNavigationInteractor,
   ) {
     super(client);
-    navigation.screenDismissedStream.subscribe((screenId) => {
+    this.#dismissals = navigation.screenDismissedStream.subscribe((screenId) => {
       if (screenId !== 'casinoWheel') return;
       this.logDebug('[casino] fortuneWheelClosed (user)');
       void this.call('fortuneWheelClosed');
@@ -85,6 +86,7 @@ export class CasinoWheelInteractor extends CasinoService {
   }
 
   dispose(): void {
+    this.#dismissals.unsubscribe();
     clearTimeout(this.#batchTimer);
     for (const it of [this.#items, this.#state, this.#results, this.#infos]) it.complete();
   }

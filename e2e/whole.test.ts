@@ -1,0 +1,176 @@
+import type { Page } from 'playwright';
+import { expect, test } from 'vitest';
+import { openPlayer } from './open-player.ts';
+import type { Player } from './player.ts';
+
+const patiently = { timeout: 30_000 };
+const said = 'meet me at the old pier';
+const password = 'hunter-two-2';
+
+/** Keeps what the application writes about itself, and the tokens that it is given. */
+class Witness {
+  readonly #written: string[] = [];
+  readonly #tokens: string[] = [];
+
+  watch(page: Page): void {
+    page.on('console', (message) => this.#written.push(message.text()));
+    page.on('response', async (response) => {
+      if (!response.url().endsWith('/api/v1/authenticate')) return;
+      const tokens = (await response.text()).matchAll(/"(?:access|refresh)_token":"(.+?)"/g);
+      for (const [, token = ''] of tokens) this.#tokens.push(token);
+    });
+  }
+
+  /** Before a restart too, at which the device forgets. The client and the sign-in may know secrets. */
+  async collect(player: Player): Promise<void> {
+    const calls = (await player.device.calls()).filter(
+      ({ channel }) => !/^(client|firebase\/auth)$/.test(channel),
+    );
+    const events = await player.backEnd.requests('/api/v1/analytics/events');
+    this.#written.push(
+      ...calls.map((it) => JSON.stringify(it)),
+      ...events.map((it) => `${it.body}`),
+    );
+  }
+
+  expectNoSecret(): void {
+    expect(this.#tokens).toHaveLength(4);
+    // A source that is silent by default.
+    expect(this.#written.some((line) => line.includes('[downloads] |'))).toBe(true);
+    const secrets = [...this.#tokens, '-token-of-', 'key-of-', password, said];
+    expect(this.#written.filter((line) => secrets.some((it) => line.includes(it)))).toEqual([]);
+  }
+}
+
+const route = ({ page }: Player, name: string) => page.locator(`[data-route="${name}"]`);
+const open = (player: Player, screen: string) => player.client.call('navigation:push', [screen]);
+const isPaused = async ({ device }: Player) =>
+  (await device.received('client', 'game:setClientPaused')).flat().at(-1);
+
+async function beginTutorialAndSkipTheRest(player: Player) {
+  const step = (id: number) => player.page.locator(`[data-step="${id}"] button`).first().waitFor();
+  await player.launchGame();
+  await player.page.getByTestId('create').tap();
+  await route(player, 'IntroVideoRoute').waitFor();
+  await player.page.waitForFunction(() => {
+    const intro = document.querySelectorAll<HTMLElement>('[data-route="IntroVideoRoute"] button');
+    [...intro].at(-1)?.click();
+    return window.world.client.isLoaded();
+  });
+  await step(9);
+  await player.page.touchscreen.tap(457, 107);
+  await step(2);
+  // The game's files arrive behind the tutorial.
+  await expect
+    .poll(() => player.client.received('game:onFullCacheReady'), patiently)
+    .not.toEqual([]);
+  await player.client.call('ftue:toggleUIForStep', [2, false]);
+  await open(player, '/phone');
+  await player.tap('Skip tutorial');
+  await player.tap('Skip');
+  await expect
+    .poll(() => player.client.received('game:requestModeChange'), patiently)
+    .toHaveLength(1);
+  await player.client.call('navigation:reset');
+}
+
+async function buyAndOpenCase(player: Player) {
+  await open(player, '/shop?category=transport&sub=Car_Mid');
+  await player.tap('350');
+  await route(player, 'ProductDetailsModalRoute').getByRole('button', { name: '350' }).last().tap();
+  await player.see(/You successfully purchased Corsario LX/);
+
+  await player.tap('Cases');
+  await route(player, 'CasesHelpModalRoute').waitFor();
+  await player.back();
+  await player.tap('Daily case');
+  await player.tap(/OPEN ×1$/);
+  await route(player, 'PurchaseConfirmationRoute').getByRole('button', { name: 'Open' }).tap();
+  await player.tap('TAP TO OPEN THE CASE');
+  await player.tap('CLAIM ALL');
+  await player.see('Rewards added to storage!');
+  await player.scene('storage');
+  await player.see(/Select one or more items/);
+}
+
+async function chatAndTypePassword(player: Player) {
+  const { page, client } = player;
+  await page.getByRole('log').tap();
+  await page.getByRole('textbox').fill(said);
+  await page.keyboard.press('Enter');
+  await player.see(new RegExp(said));
+  await player.scene('dialog');
+  await player.tap('Begin');
+  await player.see('Your home town');
+  await page.locator('input[type=text]').fill('Rio');
+  await player.tap('Next');
+  await page.locator('input[type=password]').fill(password);
+  await player.tap('Save');
+  await player.see('Docker');
+  expect(await client.received('dialog:response')).toContainEqual([1, -1, password]);
+}
+
+test.each([
+  { transport: 'the main thread', isWorker: false },
+  { transport: 'a worker', isWorker: true },
+])(
+  'a newcomer plays, comes back and is signed out, and a veteran takes over, over $transport',
+  async ({ isWorker }) => {
+    const witness = new Witness();
+    const player = await openPlayer({
+      device: { account: 'newcomer' },
+      remoteConfig: { omp_inbound_worker_enabled: isWorker, log_filter_mode: 'disabled' },
+      // A banner would cover the HUD at a moment of its own.
+      answers: [{ method: 'GET', path: '/api/v1/banners/ids', body: [] }],
+      prepare: async (page) => witness.watch(page),
+    });
+    const { backEnd, client, page } = player;
+    await beginTutorialAndSkipTheRest(player);
+    await buyAndOpenCase(player);
+    await witness.collect(player);
+
+    await player.restart();
+    await player.enterGame();
+    expect(page.workers().some((worker) => worker.url().includes('inbound'))).toBe(isWorker);
+    await chatAndTypePassword(player);
+
+    // The session ends in the middle of things.
+    await client.call('hud:toggle', [15, true]);
+    await client.call('questWidget:setQuest', ['Special delivery', 'To the harbour', 0]);
+    await player.see('Special delivery');
+    await open(player, '/shop?section=cases');
+    await player.see('0/1000');
+    await expect.poll(() => isPaused(player)).toBe(true);
+    await client.call('ftue:toggleUIForStep', [9, true]);
+    await page.locator('[data-step]').waitFor({ state: 'attached' });
+    const refused = { status: 401, times: 1 };
+    await backEnd.answer({ method: 'POST', path: '/api/v1/authenticate/refresh', ...refused });
+    // One without a stored answer, which would serve in its place.
+    await backEnd.answer({ method: 'GET', path: '/api/v1/banners/ids', ...refused });
+    await client.call('launcher:onServerEntered');
+    await route(player, 'AuthenticatedFlowRouteWrapper').waitFor({ state: 'detached' });
+
+    await player.signIn('veteran');
+    await player.launchGame();
+    await route(player, 'GameRouteWrapper').waitFor({ state: 'attached' });
+    await player.see('HP 100');
+    expect(await isPaused(player)).toBe(false);
+    expect(await page.locator('[data-step]').count()).toBe(0);
+    await client.call('hud:toggle', [15, true]);
+    await player.scene('wounded');
+    await player.see('HP 40');
+    expect(await page.locator('#root').textContent()).not.toMatch(
+      new RegExp(`${said}|Special delivery|Docker`),
+    );
+    await open(player, '/shop?section=cases');
+    await route(player, 'CasesHelpModalRoute').waitFor();
+    await player.back();
+    await player.see('340/1000');
+    await player.scene('storage');
+    await page.getByRole('button', { name: 'Fuego GT' }).waitFor();
+
+    await witness.collect(player);
+    witness.expectNoSecret();
+  },
+  240_000,
+);
