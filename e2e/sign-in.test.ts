@@ -45,9 +45,10 @@ test('a player consents, signs in, and stays signed in for as long as the sessio
     .poll(() => player.device.received('system_ui', 'setPreferredOrientations'))
     .toEqual([{ orientations: ['landscapeRight'] }]);
 
-  await player.backEnd.answer({ method: 'GET', path: '/api/v1/servers', status: 401 });
+  await player.backEnd.answer({ method: 'POST', path: accessPath, status: 401 });
   await player.backEnd.answer({ method: 'POST', path: refreshPath, status: 401 });
   await player.restart();
+  await player.launchGame();
   await player.see('Sign in with Google');
 });
 

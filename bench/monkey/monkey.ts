@@ -27,6 +27,11 @@ const heldByClient =
 const spared =
   /^(?:fileCheck:|loadGameScreen:|launcher:onCacheValidationFailed|ftue:requestTutorialEntry)/;
 
+export const harmlessScenes = async ({ page }: Player) =>
+  (await page.evaluate(() => window.world.scenes())).filter(
+    (name) => !['cache-rejected', 'file-check'].includes(name),
+  );
+
 const texts = [
   '',
   'a',
@@ -61,7 +66,7 @@ export class Monkey {
 
   async play(steps: number): Promise<void> {
     await this.player.enterGame();
-    const scenes = await this.player.page.evaluate(() => window.world.scenes());
+    const scenes = await harmlessScenes(this.player);
     let step = 0;
     try {
       while (++step <= steps) {
@@ -200,6 +205,8 @@ export class Monkey {
     });
 
     await player.client.mute();
+    // Its loading screen is the client's own too.
+    await player.client.call('loadGameScreen:toggle', [false]);
     await this.#expect('a way out of every screen', async () => {
       const top = await page.evaluate(() => {
         const topOf = (name: string) =>

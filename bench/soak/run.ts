@@ -1,7 +1,7 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { Player } from '../../e2e/player.ts';
 import { figure } from '../figure.ts';
-import { screens } from '../monkey/monkey.ts';
+import { harmlessScenes, screens } from '../monkey/monkey.ts';
 
 // `npx tsx bench/soak/run.ts [rounds]`: opens and closes every screen and scene, and compares what
 // the page holds after the last round with what it held after the second.
@@ -66,7 +66,7 @@ async function round(scenes: string[]) {
 
 try {
   await player.enterGame();
-  const scenes = await page.evaluate(() => window.world.scenes());
+  const scenes = await harmlessScenes(player);
   await round(scenes);
   await round(scenes);
   const before = await held();

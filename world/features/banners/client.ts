@@ -14,7 +14,8 @@ export const client: ClientFeature = (game) => {
     },
     scenes: {
       async banners() {
-        await fetch('https://outside.tavermo.example/banners/renew', { method: 'POST' });
+        // Past the phone, which may be offline.
+        await fetch('/world/host/outside/banners/renew', { method: 'POST' });
         enterServer();
       },
     },
