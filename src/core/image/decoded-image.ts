@@ -1,7 +1,7 @@
 /** A picture that an `<img>` or a style shows at once by its `url`, until it is released. */
 export class DecodedImage {
   /** The browser keeps a picture for as long as an element holds it. */
-  private constructor(private readonly element: HTMLImageElement) {}
+  private constructor(private element: HTMLImageElement) {}
 
   /** Fails for what is no picture. Nothing in a vector picture runs or loads this way. */
   static async of(source: string | Blob): Promise<DecodedImage> {
@@ -28,6 +28,7 @@ export class DecodedImage {
 
   release(): void {
     URL.revokeObjectURL(this.url);
-    this.element.removeAttribute('src');
+    // Not by taking its source away: the browser would keep such an element for ever.
+    this.element = new Image();
   }
 }

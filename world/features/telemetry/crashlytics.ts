@@ -1,11 +1,15 @@
 import { argument, type Methods } from '../../page/methods.ts';
 import type { Telemetry } from '../../page/telemetry.ts';
 
+/** A crash reporter keeps only the end of the log. */
+const keptLines = 500;
+
 export const firebaseCrashlytics = (telemetry: Telemetry): Methods => {
   let log: string[] = [];
   return {
     log(args) {
       log.push(argument(args, 'message', 'string'));
+      if (log.length > keptLines) log.shift();
       return null;
     },
     recordError(args) {
