@@ -200,6 +200,14 @@ describe('dice', () => {
     }
   });
 
+  test('a wild number of seats leaves a table that can be drawn', async () => {
+    const { tell, table, player, open } = await sit();
+    await tell('sendDiceSeatCount', 2 ** 40);
+    await table(0);
+    await player(0, 1);
+    expect(open(CasinoDiceCubit).state?.seats).toHaveLength(100);
+  });
+
   test('a repeated state restarts the countdown, a player does not; a win is told once', async () => {
     const { table, player, open, events, sounds, calls } = await sit();
     await table(1);

@@ -88,6 +88,7 @@ test('the hub opens on any tab that shows, but leaves a hidden one only for an a
 test('one claim at a time: any result, a failed send or a new opening ends it', async () => {
   const { call, told, events, reports, revealed } = await start();
   await call('halloweenAdvent:sendConfig', 5);
+  await call('halloweenAdvent:sendConfig', 2 ** 40);
   await call('halloweenAdvent:sendDay', 1, 2, false);
   await call('halloweenAdvent:sendDay', 4, 2, true);
   await call('halloweenAdvent:sendDay', 5, 2, true);

@@ -24,6 +24,9 @@ const undescribed: HalloweenAdventDay = { status: 'locked', isMilestone: false }
 export const claimableDays = (days: readonly HalloweenAdventDay[]) =>
   days.flatMap(({ status }, index) => (status === 'claimable' ? index : []));
 
+/** Each day is drawn, so a wild number would end the application. */
+const mostDays = 366;
+
 /** The calendar of daily gifts. A claim's request is the indices of its days. */
 export class HalloweenAdventInteractor extends ClaimInteractor<
   HalloweenAdventClaimResult,
@@ -41,6 +44,10 @@ export class HalloweenAdventInteractor extends ClaimInteractor<
   setConfig(dayCount: number): void {
     if (dayCount < 0) {
       this.warn(`setConfig: negative dayCount=${dayCount}, ignored`);
+      return;
+    }
+    if (dayCount > mostDays) {
+      this.warn(`setConfig: dayCount=${dayCount} above ${mostDays}, ignored`);
       return;
     }
     this.info(`setConfig: dayCount=${dayCount}`);

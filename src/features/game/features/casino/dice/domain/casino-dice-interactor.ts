@@ -2,6 +2,9 @@ import { BehaviorSubject, ReplaySubject } from 'rxjs';
 import { CasinoService } from '../../core/domain/casino-service.ts';
 import type { DicePlayerEntity, DiceTableStateEntity } from './dice-entities.ts';
 
+/** Far more than a table has; each is drawn, so a wild number would end the application. */
+const mostSeats = 100;
+
 /** The dice table as the client tells it. Every state counts, also one equal to the last. */
 export class CasinoDiceInteractor extends CasinoService {
   protected override readonly logSource = 'casinoDice';
@@ -27,7 +30,7 @@ export class CasinoDiceInteractor extends CasinoService {
   }
 
   onSeatCount(count: number): void {
-    this.#seatCount.next(count);
+    this.#seatCount.next(Math.min(count, mostSeats));
   }
 
   // The names of these three calls follow blackjack's; no real client has confirmed them.
