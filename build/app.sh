@@ -10,7 +10,7 @@ mkdir -p dist
 exec 9>dist/.lock
 if command -v flock >/dev/null; then flock 9; fi
 
-sources=(src plugins art build index.html kit.html vite.config.ts package-lock.json)
+sources=(src plugins art public build index.html kit.html vite.config.ts package-lock.json)
 [ -f .env ] && sources+=(.env)
 if [ ! -f "$app/.built" ] || [ -n "$(find "${sources[@]}" -newer "$app/.built" ! -name '*.test.*' -print -quit)" ]; then
   # Dated before the build, so that an edit during it counts as a change.

@@ -35,7 +35,7 @@ test('a player wins at blackjack, is asked before leaving a bet, and throws dice
   await player.see('Game finished.');
   expect(await player.client.received('casino:placeDiceBet')).toEqual([[100]]);
   expect(await player.client.received('casino:rollDice')).toHaveLength(1);
-}, 120_000);
+});
 
 test('a player buys chips at the slots, spins, and turns the wheel', async () => {
   const player = await openPlayer();
@@ -63,7 +63,7 @@ test('a player buys chips at the slots, spins, and turns the wheel', async () =>
   await player.tap('Spin');
   await player.see(/Next in:/);
   await player.see(/you won|tap.*continue/i);
-}, 120_000);
+});
 
 test('a player sells chips, is led to the shop for reals, and leaves a wheel that never comes', async () => {
   const player = await openPlayer();
@@ -88,4 +88,4 @@ test('a player sells chips, is led to the shop for reals, and leaves a wheel tha
   await player.page.locator('[data-route="ShopRootRouteWrapper"]').waitFor();
   await expect.poll(() => player.client.received('casino:closeChipsExchange')).toEqual([[1], [0]]);
   expect(await player.client.received('casino:buyChips')).toEqual([]);
-}, 120_000);
+});

@@ -16,14 +16,11 @@ import {
 import { complexions, figure, hairColours } from '../parts/figure.ts';
 import { emblem } from '../parts/glyph.ts';
 import { ink, paper, type Tone, tone, tones } from '../parts/palette.ts';
+import { chance, times } from '../parts/scenery.ts';
 import { fedora, sunglasses } from '../parts/wear.ts';
 
 const { gold, night, red, blue, teal, sand, steel, white, black, orange, purple } = tones;
 
-const times = (count: number, draw: (index: number) => string) =>
-  Array.from({ length: count }, (_, index) => draw(index)).join('');
-/** From 0 to 1, and the same in every build. */
-const noise = (seed: number) => Math.abs(Math.sin(seed * 12.9898) * 43758.5453) % 1;
 /** At twice the size at which it is shown. */
 const sharp = (width: number, height: number, ...parts: string[]) =>
   picture(2 * width, 2 * height, place(0, 0, 2, ...parts));
@@ -41,10 +38,10 @@ const rays = (x: number, y: number, reach: number, colour: string, opacity: numb
 /** Houses across the whole width; `lit` is how bright their windows are. */
 const skyline = (ground: number, tallest: number, colour: string, lit: number, seed: number) =>
   times(22, (index) => {
-    const [x, height] = [index * 120 - 20, tallest * (0.35 + 0.65 * noise(index + seed))];
+    const [x, height] = [index * 120 - 20, tallest * (0.35 + 0.65 * chance(index + seed))];
     const top = ground - height;
     const windows = times(3 * Math.floor(height / 38 - 1), (pane) =>
-      noise(pane * 3 + index * 7 + seed) > 0.55
+      chance(pane * 3 + index * 7 + seed) > 0.55
         ? patch(
             box(x + 18 + (pane % 3) * 28, top + 24 + Math.floor(pane / 3) * 38, 14, 20),
             gold.base,
@@ -86,7 +83,7 @@ const arrivals = picture(
     patch(box(0, index && 170 + index * 105, 2560, 900), colour),
   ),
   times(46, (index) =>
-    sparkle(noise(index) * 2560, 60 + noise(index + 99) * 330, 5 + noise(index + 7) * 8),
+    sparkle(chance(index) * 2560, 60 + chance(index + 99) * 330, 5 + chance(index + 7) * 8),
   ),
   patch(oval(1280, 500, 470), gold.base, 0.1),
   patch(oval(1280, 500, 390), gold.base, 0.16),

@@ -4,9 +4,6 @@ import { ink, paper, tones } from './palette.ts';
 
 const { gold, red, white } = tones;
 
-export const repeat = (count: number, draw: (index: number) => string) =>
-  Array.from({ length: count }, (_, index) => draw(index)).join('');
-
 /** An icon of the package with the outline around it. */
 export const outlined = (
   name: string,

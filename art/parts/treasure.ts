@@ -14,11 +14,10 @@ import {
 } from './drawing.ts';
 import { emblem } from './glyph.ts';
 import { ink, paper, type Tone, tones } from './palette.ts';
+import { times } from './scenery.ts';
 
 const { gold } = tones;
 const deepGold = '#c2700f';
-const times = (count: number, draw: (index: number) => string) =>
-  Array.from({ length: count }, (_, index) => draw(index)).join('');
 
 /** A coin on its edge. */
 export function coin(x: number, y: number, radius: number, tilt = 0) {

@@ -4,6 +4,7 @@ import { registerApkIntegrityCheck } from '#core/apk-integrity-check/registratio
 import { registerAuth } from '#core/auth/registrations.ts';
 import { registerBackgroundImage } from '#core/background-image/registrations.ts';
 import { registerBuildConfig } from '#core/build-config/registrations.ts';
+import { registerCharacter } from '#core/character/registrations.ts';
 import { registerCountry } from '#core/country/registrations.ts';
 import { registerDatabase } from '#core/database/registrations.ts';
 import { registerDebug } from '#core/debug/registrations.ts';
@@ -50,6 +51,7 @@ export function configureDependencies(firebase: FirebaseApp): Promise<void> {
     registerLaunchUrl,
     registerDeviceId,
     registerServer,
+    registerCharacter,
     registerHttp,
     registerAuth,
     registerAccount,

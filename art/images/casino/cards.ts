@@ -10,9 +10,10 @@ import {
   turn,
   within,
 } from '../../parts/drawing.ts';
-import { crown, outlined, repeat } from '../../parts/gaming.ts';
+import { crown, outlined } from '../../parts/gaming.ts';
 import { emblem } from '../../parts/glyph.ts';
 import { ink, paper, tones } from '../../parts/palette.ts';
+import { times } from '../../parts/scenery.ts';
 
 const { gold, red, night, sand } = tones;
 
@@ -78,7 +79,7 @@ function middle(rank: string, [icon, tone]: (typeof suits)[keyof typeof suits], 
         emblem(icon, x, 56 + 152 * at, rows ? 48 : 64, colour),
       );
     return (
-      repeat(rows, (row) => pip(67, row / (rows - 1)) + pip(129, row / (rows - 1))) +
+      times(rows, (row) => pip(67, row / (rows - 1)) + pip(129, row / (rows - 1))) +
       centre.map((at) => pip(98, at)).join('')
     );
   }
@@ -95,7 +96,7 @@ function middle(rank: string, [icon, tone]: (typeof suits)[keyof typeof suits], 
     patch(panel, tone.base) +
     within(
       panel,
-      repeat(12, (ray) => turn(ray * 30, 98, 132, patch('M98 132l-18-140h36z', tone.dark, 0.6))),
+      times(12, (ray) => turn(ray * 30, 98, 132, patch('M98 132l-18-140h36z', tone.dark, 0.6))),
     ) +
     line(panel, 4) +
     outlined(court, 98, 130, 108, gold.base, 8) +
@@ -123,7 +124,7 @@ export default {
     patch(field, red.dark),
     within(
       field,
-      repeat(16, (index) =>
+      times(16, (index) =>
         line(`M${index * 28 - 238} 14l236 236M${index * 28 + 14} 14l-236 236`, 4, red.base),
       ),
     ),

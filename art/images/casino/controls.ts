@@ -9,8 +9,9 @@ import {
   sparkle,
   within,
 } from '../../parts/drawing.ts';
-import { crown, glow, repeat } from '../../parts/gaming.ts';
+import { crown, glow } from '../../parts/gaming.ts';
 import { ink, paper, type Tone, tone, tones } from '../../parts/palette.ts';
+import { times } from '../../parts/scenery.ts';
 import { chip } from '../../parts/treasure.ts';
 
 const { gold, blue, steel, night, purple, black } = tones;
@@ -35,7 +36,7 @@ function vipCard(ground: Tone, trim: string) {
     within(
       outline,
       patch(outline, ground.dark),
-      repeat(9, (index) => patch(`M${index * 110} 0h50l-70 150h-50z`, ground.base, 0.3)),
+      times(9, (index) => patch(`M${index * 110} 0h50l-70 150h-50z`, ground.base, 0.3)),
       glow(84, 74, 170, 130, ground.light, 0.6),
     ),
     cord(outline, 4, trim, 2),

@@ -14,8 +14,9 @@ import {
   star,
   turn,
 } from '../../parts/drawing.ts';
-import { bulb, crown, die, glow, repeat, seven } from '../../parts/gaming.ts';
+import { bulb, crown, die, glow, seven } from '../../parts/gaming.ts';
 import { ink, paper, tones } from '../../parts/palette.ts';
+import { times } from '../../parts/scenery.ts';
 import { cashBundle, chip, chipStack } from '../../parts/treasure.ts';
 
 const { gold, red, green, purple, brown, night, blue, black, silver, teal } = tones;
@@ -98,9 +99,9 @@ const cabinet = picture(
   shape(box(184, 214, 972, 678, 28), night.dark, 6),
   ...drums.map((drum) => patch(drum, paper)),
   patch(box(196, 446, 948, 216), gold.base, 0.3),
-  repeat(9, (index) => bulb(136, 240 + index * 78) + bulb(1202, 240 + index * 78)),
-  repeat(13, (index) => bulb(202 + index * 78, 938, 11)),
-  repeat(3, (index) => bulb(202 + index * 70, 160) + bulb(1138 - index * 70, 160)),
+  times(9, (index) => bulb(136, 240 + index * 78) + bulb(1202, 240 + index * 78)),
+  times(13, (index) => bulb(202 + index * 78, 938, 11)),
+  times(3, (index) => bulb(202 + index * 70, 160) + bulb(1138 - index * 70, 160)),
   solid('M390 184V110Q670-70 950 110v74z', gold, { depth: 8, outline: 10 }),
   shape('M414 164V122Q670-36 926 122v42z', night.dark, 6),
   place(570, 114, 0.42, seven),
@@ -145,7 +146,7 @@ const wheel = picture(
     ),
   ),
   line(oval(768, 768, 654), 8),
-  repeat(12, (index) =>
+  times(12, (index) =>
     turn(
       index * 30 + 15,
       768,
@@ -154,10 +155,10 @@ const wheel = picture(
       shape(oval(768, 112, 14), silver.light, 6),
     ),
   ),
-  repeat(36, (index) => turn(index * 10 + 5, 768, 768, bulb(768, 71))),
+  times(36, (index) => turn(index * 10 + 5, 768, 768, bulb(768, 71))),
   solid(oval(768, 768, 216), gold, { outline: 10 }),
   shape(oval(768, 768, 176), night.dark),
-  repeat(12, (index) => turn(index * 30, 768, 768, bulb(768, 617, 8))),
+  times(12, (index) => turn(index * 30, 768, 768, bulb(768, 617, 8))),
   place(768, 764, 0.98, crown),
 );
 
@@ -197,9 +198,9 @@ export default {
     720,
     720,
     groundShadow(360, 630, 330),
-    repeat(5, (level) => cashBundle(350 + (level % 2) * 12, 430 - level * 62, 1.5)),
-    repeat(2, (level) => cashBundle(200, 540 - level * 54, 1.3)),
-    repeat(3, (level) => cashBundle(520 - level * 6, 550 - level * 54, 1.3)),
+    times(5, (level) => cashBundle(350 + (level % 2) * 12, 430 - level * 62, 1.5)),
+    times(2, (level) => cashBundle(200, 540 - level * 54, 1.3)),
+    times(3, (level) => cashBundle(520 - level * 6, 550 - level * 54, 1.3)),
     sparkle(620, 160, 40),
     sparkle(90, 280, 28),
   ),

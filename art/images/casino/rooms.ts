@@ -10,9 +10,10 @@ import {
   turn,
   within,
 } from '../../parts/drawing.ts';
-import { bulb, die, glow, repeat } from '../../parts/gaming.ts';
+import { bulb, die, glow } from '../../parts/gaming.ts';
 import { emblem } from '../../parts/glyph.ts';
 import { ink, type Tone, tone, tones } from '../../parts/palette.ts';
+import { times } from '../../parts/scenery.ts';
 import { chip, chipStack, coin } from '../../parts/treasure.ts';
 
 const { gold, red, blue, black, green, brown, night, purple } = tones;
@@ -20,7 +21,7 @@ const whole = box(0, 0, 2560, 1200);
 const suits = ['cards-spade', 'cards-heart', 'cards-club', 'cards-diamond'];
 
 const suitPattern = (colour: string, opacity: number) =>
-  `<g opacity="${opacity}">${repeat(200, (index) => {
+  `<g opacity="${opacity}">${times(200, (index) => {
     const row = Math.floor(index / 20);
     return emblem(
       suits[(index + row) % 4] ?? '',
@@ -58,7 +59,7 @@ const hall = (wall: Tone, x: number, y: number, ...parts: string[]) =>
     2560,
     1200,
     patch(whole, wall.dark),
-    repeat(24, (ray) => turn(ray * 15, x, y, patch(`M${x} ${y}l-150-2400h300z`, wall.base, 0.45))),
+    times(24, (ray) => turn(ray * 15, x, y, patch(`M${x} ${y}l-150-2400h300z`, wall.base, 0.45))),
     suitPattern(ink, 0.14),
     glow(x, y, 1100, 900, wall.light, 0.75),
     ...parts,
@@ -106,12 +107,12 @@ export default {
     sparkle(1430, 260, 34),
     sparkle(270, 190, 20),
     sparkle(1500, 400, 20),
-    repeat(12, (index) => bulb(1600 + index * 74, 170 + 60 * Math.sin((index * Math.PI) / 11), 10)),
+    times(12, (index) => bulb(1600 + index * 74, 170 + 60 * Math.sin((index * Math.PI) / 11), 10)),
   ),
   'casino_blackjack_halftone.webp': picture(
     629,
     629,
-    repeat(27 * 27, (index) => {
+    times(27 * 27, (index) => {
       const [x, y] = [(index % 27) * 24 + 2, Math.floor(index / 27) * 24 + 2];
       const radius = 10 - Math.hypot(x - 314, y - 314) / 31;
       return radius > 0.5 ? patch(oval(x, y, radius), '#fff') : '';
@@ -123,7 +124,7 @@ export default {
     within(
       bank,
       patch(bank, night.dark),
-      repeat(16, (ray) =>
+      times(16, (ray) =>
         turn(ray * 22.5, 690, 230, patch('M690 230l-90-900h180z', night.base, 0.45)),
       ),
       glow(690, 230, 300, 300, gold.base, 0.45),
@@ -142,7 +143,7 @@ export default {
   'casino_slots_win_chips_bg.webp': picture(
     2560,
     1200,
-    repeat(44, (index) => {
+    times(44, (index) => {
       const [angle, reach] = [index * 2.4, 0.74 + ((index * 7) % 10) / 22];
       const [x, y] = [1280 + 1300 * reach * Math.cos(angle), 600 + 620 * reach * Math.sin(angle)];
       const size = 44 + ((index * 13) % 5) * 14;

@@ -1,8 +1,8 @@
-import { sha256 } from '@noble/hashes/sha2.js';
 import { concatMap, type Subscription } from 'rxjs';
 import * as v from 'valibot';
 import { isJsonObject } from '#core/json/json-object.ts';
 import { Loggable } from '#core/log/loggable.ts';
+import { percentileOf } from '#core/number/percentile-of.ts';
 import type { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
 import { AnalyticsNonFatalException } from './analytics-exceptions.ts';
 
@@ -37,12 +37,6 @@ const document = v.pipe(
     ),
   }),
 );
-
-/** An installation keeps its place among the hundred. */
-function bucketOf(installId: string): number {
-  const digest = sha256(new TextEncoder().encode(`analytics_routing:${installId}`));
-  return new DataView(digest.buffer, digest.byteOffset).getUint32(0) % 100;
-}
 
 /** Where each event goes, by the rules of the remote configuration. */
 export class AnalyticsRoutingService extends Loggable {
@@ -88,7 +82,7 @@ export class AnalyticsRoutingService extends Loggable {
     };
     if (!installId) return to('firebase', 'no installId yet');
     if (this.#last?.installId !== installId)
-      this.#last = { installId, bucket: bucketOf(installId) };
+      this.#last = { installId, bucket: percentileOf(`analytics_routing:${installId}`) };
     const { bucket } = this.#last;
     const found =
       this.#rules.find(

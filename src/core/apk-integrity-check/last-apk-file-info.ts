@@ -1,16 +1,15 @@
 import * as v from 'valibot';
 import { isDownloadUrl } from '#core/files/download-url.ts';
-
-const truncated = v.pipe(v.number(), v.transform(Math.trunc));
+import { integer } from '#core/json/schemas.ts';
 
 export const apkFileInfo = v.object({
   versionName: v.string(),
-  versionCode: truncated,
+  versionCode: integer,
   fileName: v.pipe(v.string(), v.regex(/^[^/\\]+\.apk$/, 'Expected a bare name ending in ".apk"')),
-  fileSize: truncated,
+  fileSize: integer,
   fileUrl: v.pipe(v.string(), v.check(isDownloadUrl, 'Expected an https address without a login')),
   crc32Hash: v.string(),
-  rollout: v.nullish(v.object({ enabled: v.boolean(), percentage: truncated, salt: v.string() })),
+  rollout: v.nullish(v.object({ enabled: v.boolean(), percentage: integer, salt: v.string() })),
 });
 
 /** One published package of the application. */

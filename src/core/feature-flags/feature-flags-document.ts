@@ -1,5 +1,6 @@
 import * as v from 'valibot';
 import { isJsonObject, type JsonObject } from '#core/json/json-object.ts';
+import { integer } from '#core/json/schemas.ts';
 
 /** The types of flags, by the names that the back end gives them. */
 export interface FlagValues {
@@ -15,8 +16,6 @@ export type FlagType = keyof FlagValues;
 // Every object here may lack all of its keys, and an array would pass for such an object.
 const jsonObject = v.custom<JsonObject>(isJsonObject, 'Expected a JSON object');
 
-const truncated = v.pipe(v.number(), v.transform(Math.trunc));
-
 const ruleCondition = v.pipe(
   jsonObject,
   v.object({
@@ -24,7 +23,7 @@ const ruleCondition = v.pipe(
     appVersion: v.nullish(v.string(), null),
     countryIn: v.nullish(v.array(v.string()), null),
     segmentIn: v.nullish(v.array(v.string()), null),
-    userPercentile: v.nullish(v.array(truncated), null),
+    userPercentile: v.nullish(v.array(integer), null),
   }),
 );
 
@@ -63,7 +62,7 @@ const flagOf = <const T extends FlagType>(type: T, value: v.GenericSchema<FlagVa
         v.object({
           if: v.nullish(ruleCondition, null),
           value: v.nullish(value, null),
-          rollout: v.nullish(truncated, null),
+          rollout: v.nullish(integer, null),
           salt: v.nullish(v.string(), null),
         }),
       ),
@@ -80,7 +79,7 @@ const featureFlag = v.variant('type', [
 
 /** What the back end publishes; written as JSON it reads back the same. */
 export const featureFlagsDocument = v.object({
-  schema: truncated,
+  schema: integer,
   version: v.string(),
   generatedAt: v.pipe(
     v.string(),
@@ -88,7 +87,7 @@ export const featureFlagsDocument = v.object({
     v.transform((text) => new Date(text)),
     v.date(),
   ),
-  ttlSeconds: truncated,
+  ttlSeconds: integer,
   flags: v.pipe(jsonObject, v.record(v.string(), featureFlag)),
   sign: v.nullish(v.string(), null),
 });

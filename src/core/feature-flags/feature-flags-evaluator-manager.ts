@@ -1,5 +1,5 @@
-import { sha256 } from '@noble/hashes/sha2.js';
 import satisfies from 'semver/functions/satisfies';
+import { percentileOf } from '#core/number/percentile-of.ts';
 import {
   defaultOf,
   type FeatureFlag,
@@ -51,10 +51,4 @@ function isWithin(range: readonly number[], percentile: number): boolean {
   const [from, below] = range;
   if (from === undefined || below === undefined || range.length > 2) return false;
   return from <= percentile && percentile < below;
-}
-
-/** From 0 to 99, evenly spread over the texts. */
-function percentileOf(text: string): number {
-  const digest = sha256(new TextEncoder().encode(text));
-  return new DataView(digest.buffer, digest.byteOffset).getUint32(0) % 100;
 }

@@ -17,7 +17,7 @@ export class ForegroundDownloadDomainService extends Loggable {
   protected override readonly logSource = 'downloads';
   #subscription: Subscription | undefined;
   #shown: LocalNotification | undefined;
-  #wanted: LocalNotification | undefined;
+  #wanted: GroupDownloadState | undefined;
   /** Runs from the last change until the next one is allowed. */
   #rest: ReturnType<typeof setTimeout> | undefined;
 
@@ -37,7 +37,7 @@ export class ForegroundDownloadDomainService extends Loggable {
         .filter(({ kind }) => kind === 'downloading')
         .sort((a, b) => b.downloadedBytes - a.downloadedBytes);
       if (!furthest) return void this.#stop().catch(this.#warn);
-      this.#wanted = this.#notificationOf(furthest);
+      this.#wanted = furthest;
       if (this.#rest === undefined) this.#change();
     });
   }
@@ -48,7 +48,7 @@ export class ForegroundDownloadDomainService extends Loggable {
   }
 
   #change(): void {
-    const wanted = this.#wanted;
+    const wanted = this.#wanted && this.#notificationOf(this.#wanted);
     this.#rest = undefined;
     if (!wanted || dequal(wanted, this.#shown)) return;
     const call = this.#shown

@@ -1,5 +1,4 @@
 import { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
-import { CharacterRepository } from '#core/character/character-repository.ts';
 import { CountryCodeRepository } from '#core/country/country-code-repository.ts';
 import { AppDatabase } from '#core/database/app-database.ts';
 import type { Registry } from '#core/di/locator.ts';
@@ -31,17 +30,12 @@ export function registerServer(it: Registry) {
     SharedPrefsService,
     HttpCacheService,
   ]);
-  it.lazySingleton(
-    ServerSyncInteractor,
-    (get) =>
-      new ServerSyncInteractor(
-        get(ServerRepository),
-        get(ServerSelectRepository),
-        get(CountryCodeRepository),
-        get(AccountStoreRepository),
-      ),
-  );
+  it.lazySingleton(ServerSyncInteractor, [
+    ServerRepository,
+    ServerSelectRepository,
+    CountryCodeRepository,
+    AccountStoreRepository,
+  ]);
   it.lazySingleton(ServerSessionInteractor);
   it.lazySingleton(PingService);
-  it.lazySingleton(CharacterRepository, backEnd);
 }

@@ -1,5 +1,6 @@
 import * as v from 'valibot';
 import { isDownloadUrl } from '#core/files/download-url.ts';
+import { integer } from '#core/json/schemas.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
 
 export class DirectClientNonFatalException extends NonFatalException {
@@ -18,7 +19,7 @@ export class DirectClientIntegrityNonFatalException extends DirectClientNonFatal
 export const directClientFile = v.object({
   fileName: v.string(),
   fileUrl: v.string(),
-  fileSize: v.pipe(v.number(), v.transform(Math.trunc)),
+  fileSize: integer,
   sha256Hash: v.string(),
 });
 

@@ -4,9 +4,6 @@ import { rarityTypeOf } from './rarity-type.ts';
 
 // What the shop, the cases, the storage and the rewards all say of their goods in the same way.
 
-/** Any number, cut toward zero. */
-export const wholeNumber = v.pipe(v.number(), v.transform(Math.trunc));
-
 export const productImageSchema = v.object({ url: v.string() });
 export type ProductImageEntity = v.InferOutput<typeof productImageSchema>;
 

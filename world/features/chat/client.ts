@@ -14,8 +14,7 @@ export const client: ClientFeature = (game) => {
   const say = (line: string) => game.tell('chat:addMessage', [line]);
 
   async function echo(text: string) {
-    const { result } = JSON.parse((await game.ask('launcher:getNickname')) || '{}');
-    const name = result || 'You';
+    const name = (await game.resultOf<string>('launcher:getNickname')) || 'You';
     const [, command, rest] = /^\/(\S*)\s*(.*)/.exec(text) ?? [];
     const luck = () => (game.random.int(0, 1) ? '{84D674}success' : '{FF6B5E}failure');
     if (command === undefined) say(`{FFFFFF}${name}: ${text}`);

@@ -16,7 +16,7 @@ export const client: ClientFeature = (game) => {
   let reading = Promise.resolve();
 
   async function read() {
-    accountKey ??= JSON.parse((await game.ask('launcher:getAccountKey')) || '{}').result;
+    accountKey ??= await game.resultOf('launcher:getAccountKey');
     const answer = await fetch(`https://outside.tavermo.example/ledger/${accountKey}`);
     if (!answer.ok) return;
     const { balances, sales, goods }: Book = await answer.json();

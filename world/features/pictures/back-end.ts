@@ -6,7 +6,7 @@ import { contentTypes } from '../../server/static-files.ts';
 
 const art = new Art(fileURLToPath(new URL('../../art', import.meta.url)));
 
-/** The address of a picture: "items/x.webp" is drawn in `world/art/items/x.webp.svg`. */
+/** The address of a picture: "items/x.webp" is the entry x of `world/art/items/items.ts`. */
 export const pictureUrl = (name: string) => `https://cdn.tavermo.example/${name}`;
 
 export const routes: Routes = {

@@ -67,10 +67,6 @@ export function tellMoney(game: Game): void {
   game.tell('player:sendInfo', [1, coins]);
 }
 
-async function answerOf(game: Game, method: string): Promise<unknown> {
-  return JSON.parse((await game.ask(method)) || '{}').result;
-}
-
 export const client: ClientFeature = (game) => {
   const me = game.state(player);
   const { picture } = game.client;
@@ -89,13 +85,13 @@ export const client: ClientFeature = (game) => {
       game.every(60_000, tellTime);
       for (const element of Object.values(openingElements))
         game.tell('hud:toggle', [element, true]);
-      me.name = String((await answerOf(game, 'launcher:getNickname')) || me.name);
+      me.name = String((await game.resultOf('launcher:getNickname')) || me.name);
       game.tell('serverInfo:refreshServerInfo', [me.name, 42, '2.8.1']);
     },
     answers: {
       async 'player:getInfo'(type: number) {
         const known = [me.reals, me.coins, me.vipSeconds][type];
-        const count = known ?? ((await answerOf(game, 'launcher:getGender')) === 0 ? 0 : 1);
+        const count = known ?? ((await game.resultOf('launcher:getGender')) === 0 ? 0 : 1);
         game.tell('player:sendInfo', [type, count]);
       },
       'command:call': (name: string) => onCommand?.(name),

@@ -171,7 +171,7 @@ export const client: ClientFeature = (game) => {
         if (isResuming) {
           isResuming = false;
           scene.onEnd(() => game.tell('launcher:onServerEntered'));
-          from = JSON.parse((await game.ask('ftue:getCurrentStep')) || '{}').result;
+          from = await game.resultOf('ftue:getCurrentStep');
         } else {
           game.tell('ftue:requestTutorialEntry');
           await next(scene, 'game:requestModeChange');

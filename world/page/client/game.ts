@@ -55,6 +55,11 @@ export class Game extends Span {
     return this.client.ask(method, args);
   }
 
+  /** Gives the `result` of the application's answer. */
+  async resultOf<T>(method: string): Promise<T | undefined> {
+    return JSON.parse((await this.ask(method)) || '{}').result;
+  }
+
   start(): void {
     this.isStarted = true;
     for (const side of this.#sides) side.start?.();

@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import { integer } from '#core/json/schemas.ts';
 import { deviceFiles } from '#platform/files/device-files.ts';
 import {
   imagesDirectory,
@@ -13,7 +14,6 @@ import { RecordBox } from './record-box.ts';
 const schemaVersion = '2';
 
 const text = v.string();
-const integer = v.pipe(v.number(), v.transform(Math.trunc));
 
 const sourceSchema = v.object({
   urlHash: text,

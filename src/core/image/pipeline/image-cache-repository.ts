@@ -238,14 +238,13 @@ export class ImageCacheRepository extends Loggable {
     const name = blobFileName(byteSize, etag);
     if (!name) return undefined;
     const host = hostOf(url);
+    const urlHash = urlHashOf(url);
     const users = await this.storage.step('sourceUrlHashesWithBlob', (index) => {
       const sources = sourcesWithBlob(index, name);
       // Derivatives outlive their original, and nothing tells their host then.
       const isForeign = sources[0]
         ? hostOf(sources[0].url) !== host
-        : index.Resource.all().some(
-            (it) => it.blobFileName === name && it.urlHash !== urlHashOf(url),
-          );
+        : index.Resource.all().some((it) => it.blobFileName === name && it.urlHash !== urlHash);
       if (isForeign || (this.#blobHosts.get(name) ?? host) !== host) return undefined;
       this.#blobHosts.set(name, host);
       return sources;

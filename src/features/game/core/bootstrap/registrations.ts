@@ -70,14 +70,10 @@ export function registerBootstrap(it: Registry) {
         get(AnalyticsInteractor),
       ),
   );
-  it.lazySingleton(
-    CacheValidationInteractor,
-    (get) =>
-      new CacheValidationInteractor(
-        get(MainCache),
-        get(GameCacheTargetInteractor),
-        get(GameLaunchInteractor),
-        get(AnalyticsInteractor),
-      ),
-  );
+  it.lazySingleton(CacheValidationInteractor, [
+    MainCache,
+    GameCacheTargetInteractor,
+    GameLaunchInteractor,
+    AnalyticsInteractor,
+  ]);
 }

@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { isJsonObject } from '#core/json/json-object.ts';
-import { wholeNumber } from '#shared/models/product-values.ts';
+import { integer } from '#core/json/schemas.ts';
 
 const codes = ['vc', 'vg', 'dust'] as const;
 
@@ -26,12 +26,12 @@ const icons = v.pipe(
 );
 
 export const playerBalanceSchema = v.object({
-  vg: wholeNumber,
-  vc: wholeNumber,
-  dust: wholeNumber,
+  vg: integer,
+  vc: integer,
+  dust: integer,
   /** Gems for one premium coin. */
-  vgPerVc: wholeNumber,
-  requiredDust: v.nullish(wholeNumber, 0),
+  vgPerVc: integer,
+  requiredDust: v.nullish(integer, 0),
   icons,
 });
 

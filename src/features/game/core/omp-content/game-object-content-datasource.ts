@@ -1,12 +1,13 @@
 import * as v from 'valibot';
 import type { Dio, RequestOptions } from '#core/http/dio.ts';
+import { integer } from '#core/json/schemas.ts';
 
 /** The kinds of game objects, by the codes that the back end knows. */
 export const contentObjectTypes = { vehicle: 1, skin: 2 } as const;
 
 const list = v.pipe(v.string(), v.nonEmpty());
 const sortedIds = v.object({
-  zezEdeduvAds: v.array(v.pipe(v.number(), v.transform(Math.trunc))),
+  zezEdeduvAds: v.array(integer),
 });
 
 /**

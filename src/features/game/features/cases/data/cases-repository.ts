@@ -2,15 +2,15 @@ import * as v from 'valibot';
 import { parseMapInBackground } from '#core/http/background-json-parser.ts';
 import type { Dio, RequestOptions } from '#core/http/dio.ts';
 import { requestExtras } from '#core/http/request-extras.ts';
+import { integer } from '#core/json/schemas.ts';
 import { newBadgeSchema } from '#game/features/shop/domain/entities/shop.ts';
-import { wholeNumber } from '#shared/models/product-values.ts';
 import {
   type CaseOpenResultEntity,
   type CasesCatalogEntity,
   caseOpenResultSchema,
 } from '../domain/case-entities.ts';
 
-const countSchema = v.object({ all: v.number(), byType: v.record(v.string(), wholeNumber) });
+const countSchema = v.object({ all: v.number(), byType: v.record(v.string(), integer) });
 
 /** Without an idempotency key, a repetition would spend twice. */
 const spending = { method: 'POST', extra: { [requestExtras.disableRetry]: true } } as const;

@@ -1,13 +1,13 @@
 import * as v from 'valibot';
+import { integer } from '#core/json/schemas.ts';
 import {
   productAttributesSchema,
   productImageSchema,
   raritySchema,
-  wholeNumber,
 } from '#shared/models/product-values.ts';
 
 const text = v.nullish(v.string());
-const integer = v.nullish(wholeNumber);
+const optionalInteger = v.nullish(integer);
 const image = v.nullish(productImageSchema);
 const badge = v.nullish(v.boolean(), false);
 const moment = v.nullish(
@@ -21,12 +21,12 @@ const moment = v.nullish(
 const reward = {
   code: v.string(),
   title: v.string(),
-  quantity: wholeNumber,
+  quantity: integer,
   canDust: v.boolean(),
   image,
   icon: image,
   /** The game object that it is in the client. */
-  zezEdeduvAd: integer,
+  zezEdeduvAd: optionalInteger,
   rarity: raritySchema,
   options: productAttributesSchema,
 };
@@ -36,7 +36,7 @@ const caseItemSchema = v.object({
   type: v.string(),
   weight: v.nullish(v.number()),
   chance: v.nullish(v.number()),
-  dustPrice: integer,
+  dustPrice: optionalInteger,
   background: image,
 });
 
@@ -53,14 +53,14 @@ const caseSchema = v.object({
   preview: image,
   backgroundImage: image,
   isActive: v.boolean(),
-  displayOrder: wholeNumber,
+  displayOrder: integer,
   price: v.nullish(
-    v.object({ currencyCode: v.string(), amountSingle: wholeNumber, amountTen: wholeNumber }),
+    v.object({ currencyCode: v.string(), amountSingle: integer, amountTen: integer }),
   ),
   badges: v.nullish(v.object({ isNew: badge, isSale: badge, isLimited: badge })),
   items: v.array(caseItemSchema),
   /** How many the player holds. */
-  quantity: v.nullish(wholeNumber, 0),
+  quantity: v.nullish(integer, 0),
   caseType: v.nullish(v.picklist(['special', 'daily', 'event'])),
   discountSingle: text,
   discountTen: text,
@@ -70,17 +70,17 @@ const caseSchema = v.object({
 
 export const casesCatalogSchema = v.object({
   specialCaseProgress: v.object({
-    currentDust: wholeNumber,
-    requiredDust: wholeNumber,
+    currentDust: integer,
+    requiredDust: integer,
     /** Paid for with dust, and not yet granted. */
-    readyCount: wholeNumber,
+    readyCount: integer,
   }),
   cases: v.array(caseSchema),
 });
 
 export const caseOpenResultSchema = v.object({
   operationId: v.string(),
-  rewards: v.array(v.object({ ...reward, dustPrice: wholeNumber, storageItemId: text })),
+  rewards: v.array(v.object({ ...reward, dustPrice: integer, storageItemId: text })),
 });
 
 /** What a case can drop. */

@@ -1,5 +1,6 @@
 import { type Observable, Subject } from 'rxjs';
 import * as v from 'valibot';
+import { integer } from '#core/json/schemas.ts';
 import { Loggable } from '#core/log/loggable.ts';
 import type { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import type { BinderItemEntity } from '../domain/binder-item.ts';
@@ -10,7 +11,7 @@ const key = 'binder_messages';
 const item = v.object({
   id: v.string(),
   text: v.string(),
-  color: v.pipe(v.number(), v.transform(Math.trunc)),
+  color: integer,
 });
 /** A damaged phrase doesn't take the others with it. */
 const storedItems = v.pipe(v.string(), v.parseJson(), v.array(v.fallback(v.nullable(item), null)));

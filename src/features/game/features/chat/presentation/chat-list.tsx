@@ -1,6 +1,6 @@
 import { memo, useEffect, useRef, useState } from 'react';
 import { startWith, throttleTime } from 'rxjs';
-import { easeOut } from '#core/animation/easing.ts';
+import { glide } from '#core/animation/glide.ts';
 import { useBloc } from '#core/bloc/bloc-provider.tsx';
 import { TextTransformUtil } from '#core/text/text-transform-util.ts';
 import { TextRuns } from '#shared/widgets/text/text-runs.tsx';
@@ -32,15 +32,8 @@ export function ChatList({ onTap }: { onTap: () => void }) {
   const count = messages.length;
 
   useEffect(() => {
-    const from = scrollTop.current;
-    if (count === 0 || from === 0) return;
-    const start = performance.now();
-    let frame = requestAnimationFrame(function step() {
-      const time = Math.min((performance.now() - start) / scrollMs, 1);
-      list.current?.scrollTo(0, from * (1 - easeOut(time)));
-      if (time < 1) frame = requestAnimationFrame(step);
-    });
-    return () => cancelAnimationFrame(frame);
+    if (count === 0 || scrollTop.current === 0 || !list.current) return;
+    return glide(list.current, 'scrollTop', 0, { duration: scrollMs });
   }, [count]);
 
   return (

@@ -1,5 +1,6 @@
 import { type PointerEvent, type ReactNode, useEffect, useRef } from 'react';
 import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
+import { canvasWidth } from '#core/image/image-load-interactor.ts';
 import { FailureBoundary } from '#core/routing/failure-boundary.tsx';
 import { GameNavigationCubit } from '#game/core/navigation/game-navigation-cubit.ts';
 import { GameRouteStackBuilder } from '#game/core/navigation/game-route-stack-builder.ts';
@@ -10,7 +11,6 @@ import { FtueCubit } from './ftue-cubit.ts';
 import { FtueStepLayer } from './ftue-step-layer.tsx';
 import { placeStep } from './ftue-step-layouts.ts';
 
-const canvasWidth = 2560;
 /** A finger that moves further, in the device's logical pixels, has not tapped. */
 const tapSlop = 18;
 

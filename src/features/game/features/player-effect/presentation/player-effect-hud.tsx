@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { cssColor } from '#core/color/color.ts';
 import { ColorUtil } from '#core/color/color-util.ts';
@@ -69,10 +69,14 @@ function PlayerEffectCard({ effect, remaining }: { effect: PlayerEffect; remaini
   const texts = useLocalizations();
   const seconds = Math.ceil(remaining / 1000);
   const minutes = Math.floor(seconds / 60);
-  const accent = ColorUtil.ensureContrast(
-    tokenColor('--color-paper'),
-    tokenColor(`--color-effect-${effect.tone}`),
-    { targetRatio: 3 },
+  const accent = useMemo(
+    () =>
+      ColorUtil.ensureContrast(
+        tokenColor('--color-paper'),
+        tokenColor(`--color-effect-${effect.tone}`),
+        { targetRatio: 3 },
+      ),
+    [effect.tone],
   );
   const runs = parseDescription(effect.description).map(({ text, highlighted }) => ({
     text,

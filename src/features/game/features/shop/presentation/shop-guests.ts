@@ -42,7 +42,6 @@ interface GuestSection {
   openHelp?(router: StackRouter): void;
 }
 
-/** The tab of a section that isn't here is disabled. */
 export const guestSections: Partial<Record<ShopSection, GuestSection>> = {
   cases: { route: shopCasesRoute, openHelp: (router) => router.push(casesHelpRoute) },
   storage: {

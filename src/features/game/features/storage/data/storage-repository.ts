@@ -2,28 +2,28 @@ import * as v from 'valibot';
 import { parseMapInBackground } from '#core/http/background-json-parser.ts';
 import type { Dio, RequestOptions } from '#core/http/dio.ts';
 import { requestExtras } from '#core/http/request-extras.ts';
+import { integer } from '#core/json/schemas.ts';
 import {
   type PlayerBalanceEntity,
   playerBalanceSchema,
 } from '#game/core/currency/player-balance-entity.ts';
 import { newBadgeSchema } from '#game/features/shop/domain/entities/shop.ts';
-import { wholeNumber } from '#shared/models/product-values.ts';
 import {
   type StorageItemEntity,
   type StorageResponseEntity,
   stackIdOf,
 } from '../domain/storage-item.ts';
 
-const dustResponse = v.object({ dustAdded: wholeNumber, dustBalance: wholeNumber });
+const dustResponse = v.object({ dustAdded: integer, dustBalance: integer });
 
 /** The client applies one grant for each operation. */
-const moveResponse = v.object({ operationIds: v.array(v.string()), transferred: wholeNumber });
+const moveResponse = v.object({ operationIds: v.array(v.string()), transferred: integer });
 
 const exchangeResponse = v.object({
-  exchangedVc: wholeNumber,
-  receivedVg: wholeNumber,
-  vcBalance: wholeNumber,
-  vgBalance: wholeNumber,
+  exchangedVc: integer,
+  receivedVg: integer,
+  vcBalance: integer,
+  vgBalance: integer,
 });
 
 export type StorageDustResponse = v.InferOutput<typeof dustResponse>;

@@ -1,7 +1,7 @@
 import * as v from 'valibot';
+import { integer } from '#core/json/schemas.ts';
 import { parseInteger } from '#core/number/parse-integer.ts';
 import { getOption, productFields } from '#game/features/shop/domain/entities/product.ts';
-import { wholeNumber } from '#shared/models/product-values.ts';
 
 /** The storage's tabs, in their order. */
 export const storageCategories = [
@@ -45,7 +45,7 @@ const storageItemSchema = v.object({
   /** The back end knows a stack by these three; `dustValue` is for one unit. */
   gameObjectId: text,
   serviceId: text,
-  dustValue: v.nullish(wholeNumber),
+  dustValue: v.nullish(integer),
   operationId: text,
   category: v.pipe(
     v.nullish(v.string(), ''),
@@ -60,7 +60,7 @@ const storageItemSchema = v.object({
 
 export const storageResponseSchema = v.object({
   items: v.array(storageItemSchema),
-  dustBalance: wholeNumber,
+  dustBalance: integer,
 });
 
 /** A stack of equal goods. */

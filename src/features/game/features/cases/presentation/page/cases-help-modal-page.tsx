@@ -4,7 +4,7 @@ import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { getIt } from '#core/di/get-it.ts';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import type { Pop } from '#core/routing/app-route.ts';
-import { usePageSteps } from '#game/features/purchase/presentation/use-page-steps.ts';
+import { usePageSteps } from '#core/routing/use-page-steps.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { AppModalHost } from '#shared/widgets/app-modal/app-modal-host.tsx';
 import { BaseButton } from '#shared/widgets/buttons/base-button.tsx';

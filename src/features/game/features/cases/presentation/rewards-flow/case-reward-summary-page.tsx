@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
+import { vipDurationHours } from '#game/features/shop/domain/entities/product.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { BaseButton } from '#shared/widgets/buttons/base-button.tsx';
 import { classNames } from '#shared/widgets/class-names.ts';
@@ -17,7 +18,6 @@ import {
   dustOf,
   hasSprayableRewards,
   totalSprayDust,
-  vipDurationHoursOf,
 } from './case-rewards-state.ts';
 import { CaseSummaryButtons } from './case-summary-buttons.tsx';
 import { DustSidebar } from './dust-sidebar.tsx';
@@ -87,7 +87,7 @@ function RewardCard({ reward }: { reward: CaseOpenRewardEntity }) {
         src={reward.icon?.url}
         rarity={reward.rarity}
         quantity={reward.quantity}
-        duration={vipDurationHoursOf(reward)}
+        duration={vipDurationHours(reward)}
         className={styles.tile}
       />
       <p className={styles.title}>{reward.title}</p>

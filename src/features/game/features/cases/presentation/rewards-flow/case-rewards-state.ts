@@ -1,4 +1,3 @@
-import { parseInteger } from '#core/number/parse-integer.ts';
 import type { CaseOpenResultEntity, CaseOpenRewardEntity } from '../../domain/case-entities.ts';
 
 export type CaseRewardFlowPhase = 'transitionIn' | 'opening' | 'revealing' | 'summary' | 'closing';
@@ -18,11 +17,6 @@ export interface CaseRewardsState {
 export const dustOf = ({ dustPrice, quantity }: CaseOpenRewardEntity) => dustPrice * quantity;
 
 export const artOf = ({ image, icon }: CaseOpenRewardEntity) => (image ?? icon)?.url;
-
-export function vipDurationHoursOf({ options }: CaseOpenRewardEntity): number | undefined {
-  const hours = options.find(({ name }) => name === 'duration_hours')?.value;
-  return parseInteger(hours ?? '') ?? undefined;
-}
 
 export const sprayableIndices = ({ result }: CaseRewardsState) =>
   result.rewards.flatMap(({ canDust }, index) => (canDust ? [index] : []));

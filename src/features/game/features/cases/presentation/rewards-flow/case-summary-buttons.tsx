@@ -2,9 +2,9 @@ import { useBloc, useBlocState, useReadBloc } from '#core/bloc/bloc-provider.tsx
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { IntExtension } from '#core/number/int-extension.ts';
 import { usePage } from '#core/routing/router-hooks.ts';
+import { usePageSteps } from '#core/routing/use-page-steps.ts';
 import { PlayerBalanceCubit } from '#game/core/currency/player-balance-cubit.ts';
 import { ActionLabelCubit } from '#game/features/action-label/presentation/action-label-cubit.ts';
-import { usePageSteps } from '#game/features/purchase/presentation/use-page-steps.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { PictureActionButton } from '#shared/widgets/buttons/picture-action-button.tsx';
 import { AppTextWithBorder } from '#shared/widgets/text/app-text-with-border.tsx';

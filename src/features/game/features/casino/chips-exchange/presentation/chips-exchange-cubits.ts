@@ -49,8 +49,7 @@ export abstract class ChipsExchangeCubit extends BaseBloc<ChipsExchangeState> {
     this.listen(
       'chipsExchangeInfo',
       combineLatest([balances, exchange.infoStream]),
-      ([balance, info]) =>
-        this.safeEmit({ ...this.state, balance, info, ...(info && limitsOf(balance, info)) }),
+      ([balance, info]) => this.change({ balance, info, ...(info && limitsOf(balance, info)) }),
     );
     this.listen('address', navigation.addressOf(screens[kind]), (address) => {
       if (address && !address.flag('withInfo')) exchange.requestInfo(kind);
@@ -58,15 +57,15 @@ export abstract class ChipsExchangeCubit extends BaseBloc<ChipsExchangeState> {
   }
 
   setChips(chips: number): void {
-    this.safeEmit({ ...this.state, enteredChips: Math.max(chips, 0) });
+    this.change({ enteredChips: Math.max(chips, 0) });
   }
 
   /** Sends the order. The screen closes when it is done, and stays as it is when not. */
   async submit(): Promise<void> {
     if (this.isClosed || this.state.isLoading || !this.state.info) return;
-    this.safeEmit({ ...this.state, isLoading: true });
+    this.change({ isLoading: true });
     const isDone = await this.exchange.order(this.kind, this.state.enteredChips);
-    this.safeEmit({ ...this.state, isLoading: false });
+    this.change({ isLoading: false });
     if (isDone) this.hide();
   }
 

@@ -1,9 +1,10 @@
 import * as v from 'valibot';
+import { integer } from '#core/json/schemas.ts';
 
 const image = v.nullish(v.object({ url: v.nullish(v.string()) }));
 
 export const gameObjectDto = v.object({
-  zezEdeduvAd: v.nullish(v.pipe(v.number(), v.transform(Math.trunc))),
+  zezEdeduvAd: v.nullish(integer),
   rarity: v.nullish(v.string()),
   productImage: image,
   icon: image,

@@ -6,6 +6,7 @@ import { getIt } from '#core/di/get-it.ts';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { IntExtension } from '#core/number/int-extension.ts';
 import type { Pop } from '#core/routing/app-route.ts';
+import { usePageSteps } from '#core/routing/use-page-steps.ts';
 import { PlayerBalanceCubit } from '#game/core/currency/player-balance-cubit.ts';
 import { ActionLabelCubit } from '#game/features/action-label/presentation/action-label-cubit.ts';
 import { ShopCubit } from '#game/features/shop/presentation/blocs/shop-cubit.ts';
@@ -13,7 +14,6 @@ import { AppDialogImage } from '#shared/widgets/app-dialog/app-dialog-image.tsx'
 import { AppDialogTitle } from '#shared/widgets/app-dialog/app-dialog-title.tsx';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { PriceButton } from '../price-button.tsx';
-import { usePageSteps } from '../use-page-steps.ts';
 import { useCoinTopUp } from './coin-top-up.ts';
 import styles from './gem-pages.module.css';
 

@@ -4,6 +4,7 @@ import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { IntExtension } from '#core/number/int-extension.ts';
 import { parseInteger } from '#core/number/parse-integer.ts';
 import type { Pop } from '#core/routing/app-route.ts';
+import { usePageSteps } from '#core/routing/use-page-steps.ts';
 import { PlayerBalanceCubit } from '#game/core/currency/player-balance-cubit.ts';
 import { GameNavigationCubit } from '#game/core/navigation/game-navigation-cubit.ts';
 import { ActionLabelCubit } from '#game/features/action-label/presentation/action-label-cubit.ts';
@@ -18,7 +19,6 @@ import { StyledPattern } from '#shared/widgets/text/styled-pattern.ts';
 import { StyledText } from '#shared/widgets/text/styled-text.tsx';
 import { purchaseRoutes } from '../../routes.ts';
 import { PriceButton } from '../price-button.tsx';
-import { usePageSteps } from '../use-page-steps.ts';
 import { useCoinTopUp } from './coin-top-up.ts';
 import styles from './gem-pages.module.css';
 

@@ -5,6 +5,7 @@ import { useBloc, useBlocState, useReadBloc } from '#core/bloc/bloc-provider.tsx
 import { getIt } from '#core/di/get-it.ts';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { parseInteger } from '#core/number/parse-integer.ts';
+import { usePageSteps } from '#core/routing/use-page-steps.ts';
 import type { PurchaseErrorKey } from '#game/core/purchase/domain/purchase-result.ts';
 import { ActionLabelCubit } from '#game/features/action-label/presentation/action-label-cubit.ts';
 import {
@@ -26,7 +27,6 @@ import { canAfford, totalPriceText } from '../../domain/total-price.ts';
 import { purchaseRoutes } from '../../routes.ts';
 import { ProductPurchaseCubit } from '../product-purchase-cubit.ts';
 import { PurchaseMessageBuilder } from '../purchase-message-builder.ts';
-import { usePageSteps } from '../use-page-steps.ts';
 import type { ShopProductPopupParams } from './product-popup-params.ts';
 
 export const businessSlotLimit = 2;

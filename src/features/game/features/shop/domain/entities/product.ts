@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import { integer } from '#core/json/schemas.ts';
 import { parseInteger } from '#core/number/parse-integer.ts';
 import { StringCaseExtension } from '#core/text/string-case-extension.ts';
 import {
@@ -8,13 +9,12 @@ import {
   productImageSchema,
   productPriceSchema,
   raritySchema,
-  wholeNumber,
 } from '#shared/models/product-values.ts';
 import { currencyCodeOf } from './currency.ts';
 
 const text = v.nullish(v.string());
 const flag = v.nullish(v.boolean());
-const integer = v.nullish(wholeNumber);
+const optionalInteger = v.nullish(integer);
 const image = v.nullish(productImageSchema);
 
 const layoutTypes = ['promo', 'offer', 'velno_dawn', 'ftub'] as const;
@@ -29,27 +29,29 @@ export const productFields = v.object({
   price: v.nullish(productPriceSchema),
   priceOld: v.nullish(productPriceSchema),
   isFree: v.nullish(v.boolean(), false),
-  discount: integer,
+  discount: optionalInteger,
   productImage: image,
   backgroundImage: image,
   bannerImage: image,
   icon: image,
   badgeImage: image,
   /** The end is in Unix seconds. */
-  timeLimited: v.nullish(v.object({ endTime: wholeNumber })),
-  counterLimited: v.nullish(v.object({ text: v.string(), total: integer, left: integer })),
+  timeLimited: v.nullish(v.object({ endTime: integer })),
+  counterLimited: v.nullish(
+    v.object({ text: v.string(), total: optionalInteger, left: optionalInteger }),
+  ),
   rarity: raritySchema,
   hasNewBadge: flag,
-  multiplier: integer,
-  quantity: integer,
-  quantityOld: integer,
+  multiplier: optionalInteger,
+  quantity: optionalInteger,
+  quantityOld: optionalInteger,
   /** The game object that the product grants. */
-  zezEdeduvAd: integer,
+  zezEdeduvAd: optionalInteger,
   bonus: v.nullish(
     v.object({
       /** "none", "multiplier", "percent", "add_number" or "add_days". */
       type: v.string(),
-      value: wholeNumber,
+      value: integer,
       itemCode: text,
       itemTitle: text,
       itemImage: image,

@@ -1,6 +1,7 @@
 import * as v from 'valibot';
+import { integer } from '#core/json/schemas.ts';
 import { ProductPurchaseRoute } from '#game/core/purchase/domain/product-purchase-route.ts';
-import { productImageSchema, wholeNumber } from '#shared/models/product-values.ts';
+import { productImageSchema } from '#shared/models/product-values.ts';
 import { shopCategorySchema, withSubcategories } from './category.ts';
 import { currencyCodeOf, shopCurrencySchema } from './currency.ts';
 import type { ProductEntityNew } from './product.ts';
@@ -16,7 +17,7 @@ export type ShopEntity = v.InferOutput<typeof shopSchema>;
 
 export const shopAccountInfoSchema = v.object({
   uid: v.string(),
-  velnoCoins: wholeNumber,
+  velnoCoins: integer,
   spendingTier: v.nullish(
     v.picklist(['minnow', 'grand_minnow', 'dolphin', 'grand_dolphin', 'whale', 'grand_whale']),
   ),

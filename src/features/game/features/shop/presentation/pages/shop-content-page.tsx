@@ -35,14 +35,13 @@ export function ShopContentPageWrapper() {
     mainRoute,
     ...Object.values(guestSections).map(({ route }) => route),
   ]);
-  const [wanted, setWanted] = useState(shop.lastAddressSection ?? 'main');
-  useBlocEvents(ShopCubit, setWanted);
+  const [section, setSection] = useState(shop.lastAddressSection ?? 'main');
+  useBlocEvents(ShopCubit, setSection);
   useEffect(() => {
     for (const promotion of shopPromotions) promotion.onShopOpened(read);
   }, [read]);
 
-  const guest = guestSections[wanted];
-  const section = guest ? wanted : 'main';
+  const guest = guestSections[section];
   const pages = useMemo(() => [to(guest?.route ?? mainRoute)], [guest]);
   const close = () => {
     shop.requestResetSelectionOnClose();
@@ -60,7 +59,7 @@ export function ShopContentPageWrapper() {
           <ShopCurrency section={section} />
         </OverlayTopBar>
       }
-      tabBar={<ShopNavBar section={section} onSelect={setWanted} />}
+      tabBar={<ShopNavBar section={section} onSelect={setSection} />}
     >
       <RouterOutlet router={sections} pages={pages} />
     </OverlayScaffold>
@@ -79,12 +78,11 @@ function ShopNavBar(props: { section: ShopSection; onSelect: (section: ShopSecti
       }
       props.onSelect(section);
     };
-    const isEnabled = isLoaded && (section === 'main' || section in guestSections);
     return (
       <NotificationBadge isVisible={news[section]} top={16} right={16}>
         <OverlayNavTab
           isSelected={section === props.section}
-          onPressed={isEnabled ? select : undefined}
+          onPressed={isLoaded ? select : undefined}
         >
           {label}
         </OverlayNavTab>

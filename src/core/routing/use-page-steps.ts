@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { usePage } from '#core/routing/router-hooks.ts';
+import { usePage } from './router-hooks.ts';
 
 /** For a page whose buttons start several steps with waits between them. */
 export function usePageSteps() {
