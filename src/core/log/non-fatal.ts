@@ -10,8 +10,8 @@ export const isNonFatal = (error: unknown): error is NonFatal =>
 
 /**
  * The base of the report wrappers, one for each failure of a feature. A subclass hands over the
- * fields that identify the operation, the wrapped error last under the name `original`; one that
- * only has a message hands over the message.
+ * fields that identify the operation, the wrapped error last under the name `original` or
+ * `cause`; one that only has a message hands over the message.
  */
 export abstract class NonFatalException extends Error implements NonFatal {
   readonly isNonFatal = true;
@@ -25,7 +25,10 @@ export abstract class NonFatalException extends Error implements NonFatal {
             .map(([name, value]) => `${name}: ${value}`)
             .join(', '),
     );
-    super(fields, typeof content === 'string' ? undefined : { cause: content.original });
+    super(
+      fields,
+      typeof content === 'string' ? undefined : { cause: content.original ?? content.cause },
+    );
     this.name = this.constructor.name;
     this.#text =
       typeof content === 'string' ? `${this.name}: ${fields}` : `${this.name}(${fields})`;

@@ -53,6 +53,8 @@ test('what was handled becomes a report by its kind, everything else a line', ()
   // That of the wrapped failure, not of its wrapper.
   expect(stacks[0]).toMatch(/^Error: full/);
   expect(stacks.at(-1)).toMatch(/^DioException: gone/);
+  talker.handle(new SaveNonFatalException({ cause: new Error('late') }), '[ftue] f');
+  expect(stacks.at(-1)).toMatch(/^Error: late/);
   expect(lines).toEqual([expect.stringMatching(/^\[error\] \| .*ms \| a text$/)]);
 });
 

@@ -1,13 +1,19 @@
 import { NonFatalException } from '#core/log/non-fatal.ts';
 
 export class TutorialCacheAssetMissingNonFatalException extends NonFatalException {
-  constructor(asset: string, cause: unknown) {
+  constructor(
+    asset: string,
+    override readonly cause: unknown,
+  ) {
     super(`${asset}, cause: ${cause}`);
   }
 }
 
 export class TutorialCacheUnpackNonFatalException extends NonFatalException {
-  constructor(asset: string, cause: unknown) {
+  constructor(
+    asset: string,
+    override readonly cause: unknown,
+  ) {
     super(`${asset}, cause: ${cause}`);
   }
 }
