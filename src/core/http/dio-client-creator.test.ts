@@ -271,6 +271,19 @@ test('a stored answer serves while it holds, and when the back end refuses or is
   expect((await failureOf(get())).kind).toBe('connectionError');
 });
 
+test('a 304 gives the answer that was asked about, also when the store was emptied meanwhile', async () => {
+  const get = async () => (await authorized.request({ baseUrl: api, path: 'shop' })).data;
+  answer = () => json({ version: 1 }, { headers: { ETag: '"1"' } });
+  await get();
+  answer = async () => {
+    await auth.logout();
+    return new Response(null, { status: 304 });
+  };
+  expect(await get()).toEqual({ version: 1 });
+  answer = () => 'lost';
+  expect((await failureOf(get())).kind).toBe('connectionError');
+});
+
 test('no stored answer holds a key to the game server, or comes from before a sign-out', async () => {
   const expectNothingStored = async (path: string) => {
     answer = () => 'lost';

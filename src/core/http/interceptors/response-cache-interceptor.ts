@@ -31,6 +31,9 @@ function mayStore({ request, status, headers }: HttpResponse): boolean {
  * the back end says that it still holds, refuses the request or can't be reached.
  */
 export class ResponseCacheInterceptor implements Interceptor {
+  /** The stored answer whose marks a request went out with. */
+  readonly #asked = new WeakMap<HttpRequest, HttpResponse | undefined>();
+
   constructor(private readonly store: HttpCacheStore) {}
 
   async onRequest(request: HttpRequest): Promise<void> {
@@ -38,6 +41,7 @@ export class ResponseCacheInterceptor implements Interceptor {
     request.extra[requestExtras.cacheAge] = this.store.age;
     // Read in full: a 304 is of no use for an answer whose body is damaged.
     const entry = await this.#stored(request);
+    this.#asked.set(request, entry);
     for (const [header, mark] of conditions) {
       const value = entry?.headers.get(mark);
       // A retry brings the marks of the former pass, whose stored answer may be gone.
@@ -50,8 +54,11 @@ export class ResponseCacheInterceptor implements Interceptor {
     const { request } = response;
     if (!this.#serves(request)) return response;
     if (response.status === 304) {
-      const stored = await this.#stored(response.request, response.headers);
+      const stored = this.#asked.get(request);
       if (!stored) return response;
+      response.headers.forEach((value, name) => {
+        if (name !== 'content-length' && name !== 'content-type') stored.headers.set(name, value);
+      });
       await this.#store(stored);
       return stored;
     }
@@ -80,13 +87,10 @@ export class ResponseCacheInterceptor implements Interceptor {
     }
   }
 
-  async #stored(request: HttpRequest, update?: Headers): Promise<HttpResponse | undefined> {
+  async #stored(request: HttpRequest): Promise<HttpResponse | undefined> {
     const entry = await this.store.get(cacheKey(request));
     if (!entry) return undefined;
     const headers = new Headers(entry.headers);
-    update?.forEach((value, name) => {
-      if (name !== 'content-length' && name !== 'content-type') headers.set(name, value);
-    });
     try {
       const bytes = new Uint8Array(await entry.arrayBuffer());
       return {
