@@ -12,6 +12,7 @@ import {
 } from 'rxjs';
 import type { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
 import { Loggable } from '#core/log/loggable.ts';
+import { longestDelay } from '#core/time/longest-delay.ts';
 import {
   FeatureFlagEvaluationNonFatalException,
   FeatureFlagsRefreshNonFatalException,
@@ -30,8 +31,6 @@ import type { FeatureFlags, FeatureFlagsRepository } from './feature-flags-repos
 
 const refreshIntervalKey = 'ff_refresh_interval';
 const defaultRefreshInterval = 120;
-/** A timer with a longer delay would fire at once. */
-const longestDelay = 2 ** 31 - 1;
 
 interface Client {
   platformName: string;

@@ -1,15 +1,13 @@
 import { dequal } from 'dequal';
 import { timer } from 'rxjs';
 import { BaseBloc } from '#core/bloc/base-bloc.ts';
+import { longestDelay } from '#core/time/longest-delay.ts';
 import type { ActionLabelService } from '../data/action-label-service.ts';
 import type {
   ActionLabelButtonClickType,
   ActionLabelOpenEntity,
   ActionLabelStyle,
 } from '../domain/action-label.ts';
-
-/** A timer that is given more fires at once. */
-const longestDelay = 2 ** 31 - 1;
 
 /** The label that one host shows, until its time is over. */
 export class ActionLabelCubit extends BaseBloc<ActionLabelOpenEntity | undefined> {

@@ -5,6 +5,7 @@ import type { GameInitDataInteractor } from '#core/game-init-data/game-init-data
 import { Loggable } from '#core/log/loggable.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
 import type { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
+import { longestDelay } from '#core/time/longest-delay.ts';
 import type { PurchaseInteractor } from '#game/core/purchase/domain/purchase-interactor.ts';
 import type { StorageInteractor } from '#game/features/storage/domain/storage-interactor.ts';
 import type { VelnoDawnRepository } from '../data/velno-dawn-repository.ts';
@@ -22,8 +23,6 @@ const cacheLifetime = 120_000;
 /** The back end needs this to record a purchase. */
 const syncDelay = 3000;
 const usualClaimDelaySec = 60;
-/** A timer that is given more fires at once. */
-const longestDelay = 2 ** 31 - 1;
 
 interface Cache {
   readonly account: unknown;
