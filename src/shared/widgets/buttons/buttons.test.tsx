@@ -7,6 +7,7 @@ import { ActionLabelButton } from './action-label-button.tsx';
 import { AppButton } from './app-button.tsx';
 import { DialogActionButton } from './dialog-action-button.tsx';
 import { PictureActionButton } from './picture-action-button.tsx';
+import { useTap } from './use-tap.ts';
 
 test.each([
   ['plain', AppButton],
@@ -88,4 +89,24 @@ test('a small button takes touches on 44 pixels, but not those on its neighbour'
       ?.dispatchEvent(new MouseEvent('click', { ...at, bubbles: true }));
   }
   expect(pressed).toEqual(['lower', 'upper', 'lower']);
+});
+
+const Area = ({ onTap }: { onTap: Parameters<typeof useTap>[0] }) => <p {...useTap(onTap)}>Area</p>;
+
+test('a tap counts though the finger that steered lifts first, and a drag does not', async () => {
+  const taps: number[] = [];
+  await render(<Area onTap={({ pointerId }) => taps.push(pointerId)} />);
+  const touches = [
+    ['pointerdown', 1, 0],
+    ['pointerdown', 2, 500],
+    ['pointerup', 1, 90],
+    ['pointerup', 2, 518],
+    ['pointerdown', 3, 500],
+    ['pointerup', 3, 519],
+  ] as const;
+  for (const [type, pointerId, clientX] of touches) {
+    const event = new PointerEvent(type, { pointerId, clientX, bubbles: true });
+    page.getByText('Area').element().dispatchEvent(event);
+  }
+  expect(taps).toEqual([2]);
 });

@@ -1,9 +1,10 @@
-import { type PointerEvent, type ReactNode, useEffect, useRef } from 'react';
+import { type PointerEvent, type ReactNode, useEffect } from 'react';
 import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { canvasWidth } from '#core/image/image-load-interactor.ts';
 import { FailureBoundary } from '#core/routing/failure-boundary.tsx';
 import { GameNavigationCubit } from '#game/core/navigation/game-navigation-cubit.ts';
 import { GameRouteStackBuilder } from '#game/core/navigation/game-route-stack-builder.ts';
+import { useTap } from '#shared/widgets/buttons/use-tap.ts';
 import { TutorialScope } from '#shared/widgets/tutorial/tutorial-scope.tsx';
 import { FtueAnchor, type FtueRect } from '../domain/ftue-anchor.ts';
 import { FtueStep } from '../domain/ftue-step.ts';
@@ -11,16 +12,12 @@ import { FtueCubit } from './ftue-cubit.ts';
 import { FtueStepLayer } from './ftue-step-layer.tsx';
 import { placeStep } from './ftue-step-layouts.ts';
 
-/** A finger that moves further, in the device's logical pixels, has not tapped. */
-const tapSlop = 18;
-
 /** Lies over the HUD and its screens, and sees every finger without taking it. */
 export function FtueOverlay({ children }: { children: ReactNode }) {
   const cubit = useBloc(FtueCubit);
   const step = useBlocState(FtueCubit, (state) => state.currentStep);
   const isLit = useBlocState(FtueCubit, (state) => placeStep(state)?.dim === 'lit');
   const anchor = step && FtueStep.rulesOf(step).anchor;
-  const down = useRef<{ x: number; y: number }>(undefined);
 
   const isHudCovered = useBlocState(GameNavigationCubit, ({ stack }) =>
     GameRouteStackBuilder.isHudCovered(stack),
@@ -37,17 +34,14 @@ export function FtueOverlay({ children }: { children: ReactNode }) {
     return () => removeEventListener('resize', tellScale);
   }, [cubit]);
 
-  function onDown(event: PointerEvent) {
-    down.current = { x: event.clientX, y: event.clientY };
-    if (isIn(placeStep(cubit.state)?.pressZone, event)) cubit.onTapTarget();
-  }
-
-  function onUp(event: PointerEvent) {
-    const from = down.current;
-    down.current = undefined;
-    if (!from || Math.hypot(event.clientX - from.x, event.clientY - from.y) > tapSlop) return;
+  const tap = useTap((event) => {
     const placed = placeStep(cubit.state);
     if (placed?.targetTap === 'passthrough' && isIn(placed.hole, event)) cubit.onTapTarget();
+  });
+
+  function onDown(event: PointerEvent) {
+    tap.onPointerDown(event);
+    if (isIn(placeStep(cubit.state)?.pressZone, event)) cubit.onTapTarget();
   }
 
   return (
@@ -58,7 +52,11 @@ export function FtueOverlay({ children }: { children: ReactNode }) {
       }
       litTarget={isLit ? anchor : undefined}
     >
-      <div style={{ display: 'contents' }} onPointerDownCapture={onDown} onPointerUpCapture={onUp}>
+      <div
+        style={{ display: 'contents' }}
+        onPointerDownCapture={onDown}
+        onPointerUpCapture={tap.onPointerUp}
+      >
         {children}
         {step && (
           <FailureBoundary key={step}>

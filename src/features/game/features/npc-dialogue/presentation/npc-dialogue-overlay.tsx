@@ -1,7 +1,7 @@
-import { type PointerEvent, useRef } from 'react';
 import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { AppResponsiveWrapper } from '#shared/widgets/app-responsive-wrapper.tsx';
+import { useTap } from '#shared/widgets/buttons/use-tap.ts';
 import { TutorialCharacterCard } from '#shared/widgets/tutorial/tutorial-character-card.tsx';
 import type { NpcDialogue } from '../domain/npc-dialogue.ts';
 import { NpcDialogueCubit, visibleText } from './npc-dialogue-cubit.ts';
@@ -9,8 +9,6 @@ import styles from './npc-dialogue-overlay.module.css';
 
 /** Where the speech of a full-screen scene stands on the canvas. */
 const speechCard = { left: 512, top: 861, right: 2360, bottom: 1168 };
-/** In the device's pixels. */
-const tapSlop = 18;
 
 export function NpcDialogueOverlay() {
   const dialogue = useBlocState(NpcDialogueCubit, (state) => state.dialogue);
@@ -46,23 +44,11 @@ function NpcDialogueCharacter({ dialogue: { type, imageId } }: { dialogue: NpcDi
 /** Dims the game and takes every touch. */
 function TouchCatcher() {
   const cubit = useBloc(NpcDialogueCubit);
-  const down = useRef<{ x: number; y: number }>(undefined);
-  const onUp = ({ clientX, clientY, currentTarget }: PointerEvent) => {
-    const from = down.current;
-    down.current = undefined;
-    if (!from || Math.hypot(clientX - from.x, clientY - from.y) > tapSlop) return;
+  const tap = useTap(({ clientX, clientY, currentTarget }) => {
     const x = clientX / currentTarget.currentCSSZoom;
     const y = clientY / currentTarget.currentCSSZoom;
     const { left, top, right, bottom } = speechCard;
     cubit.onTap(x >= left && x < right && y >= top && y < bottom);
-  };
-  return (
-    <div
-      className={styles.dim}
-      onPointerDown={({ clientX, clientY }) => {
-        down.current = { x: clientX, y: clientY };
-      }}
-      onPointerUp={onUp}
-    />
-  );
+  });
+  return <div className={styles.dim} {...tap} />;
 }

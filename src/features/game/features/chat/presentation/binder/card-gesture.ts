@@ -1,8 +1,8 @@
+import { tapSlop } from '#shared/widgets/buttons/use-tap.ts';
+
 /** A finger that stays longer is no tap. */
 const tapMs = 150;
 const holdMs = 1000;
-/** In the device's pixels. */
-const slop = 18;
 /** Of the card's width. */
 const fullSwipe = 0.35;
 
@@ -46,7 +46,7 @@ export class CardGesture {
     const along = (clientX - press.clientX) * press.forward;
     const across = Math.abs(clientY - press.clientY);
     if (this.#look.swipe === undefined) {
-      if (Math.hypot(along, across) <= slop) return;
+      if (Math.hypot(along, across) <= tapSlop) return;
       if (along <= across) {
         this.end();
         return;
