@@ -1,6 +1,5 @@
 import type { ClientFeature } from '../../page/client/game.ts';
 import { showLabel } from '../action-label/client.ts';
-import { addChips } from '../casino/purse.ts';
 import { player } from '../player/client.ts';
 import { showClientPanel } from './client-panel.ts';
 
@@ -29,7 +28,6 @@ const sections: Record<number, Section> = {
 export const client: ClientFeature = (game) => {
   let open: Section | undefined;
   return {
-    opening: () => addChips(game, 0),
     answers: {
       'ping:get': () => game.tell('ping:update', [48]),
       'playerMenu:onSectionClick'(code: number) {
