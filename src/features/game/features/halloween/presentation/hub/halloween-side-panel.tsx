@@ -1,4 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
+import { easeOutCubic } from '#core/animation/easing.ts';
+import { glide } from '#core/animation/glide.ts';
 import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { TimeFormatter } from '#core/time/time-formatter.ts';
@@ -48,17 +50,12 @@ export function HalloweenSidePanel({ height }: { height: number }) {
     if (!element) return;
     const { scrollTop: from, scrollHeight, clientHeight } = element;
     const to = Math.min(revealOffset(selected, from, viewport), scrollHeight - clientHeight);
-    const duration = laidOutFor.current === viewport ? 300 : 0;
+    const isSameHeight = laidOutFor.current === viewport;
     laidOutFor.current = viewport;
-    const start = performance.now();
-    let frame = 0;
-    const move = () => {
-      const done = duration ? Math.min((performance.now() - start) / duration, 1) : 1;
-      element.scrollTop = to + (from - to) * (1 - done) ** 3;
-      if (done < 1) frame = requestAnimationFrame(move);
-    };
-    if (to !== from) move();
-    return () => cancelAnimationFrame(frame);
+    if (to === from) return;
+    if (isSameHeight)
+      return glide(element, 'scrollTop', to, { duration: 300, easing: easeOutCubic });
+    element.scrollTop = to;
   }, [selected, viewport]);
 
   const latest = Math.max(0, ...shown.map((tab) => tabs[tab].deadline?.getTime() ?? 0));
