@@ -1,10 +1,7 @@
+import type { PlainText } from '#core/locale/use-localizations.ts';
 import type { AppLocalizations } from '#i18n/app-localizations.ts';
 import type { ApiErrorCode } from './api-error-code.ts';
 import * as error from './app-error.ts';
-
-type PlainText = {
-  [K in keyof AppLocalizations]: AppLocalizations[K] extends string ? K : never;
-}[keyof AppLocalizations];
 
 const fixedTexts: readonly (readonly [new (...args: never[]) => error.AppError, PlainText])[] = [
   [error.AuthError, 'errorMessageAuth'],

@@ -19,7 +19,7 @@ export const StyledPattern = {
   tildes: withClass(/~([^~]*)~/g),
   /** <accent>text</accent> */
   accent: withClass(/<accent>(.*?)<\/accent>/g),
-  /** Text between two characters that no keyboard has, for values that the application marks. */
+  /** What `marked` has put between two characters that no keyboard has. */
   value: withClass(/\uE000(.*?)\uE001/g),
 
   /** Every occurrence of a phrase. */
@@ -29,6 +29,10 @@ export const StyledPattern = {
     return { pattern: new RegExp(source, 'g'), className };
   },
 };
+
+/** A value for a message, which `StyledPattern.value` finds wherever the language puts it. */
+export const marked = (value: string | number) =>
+  `\uE000${LiteralValue.protect(String(value))}\uE001`;
 
 /**
  * Cuts a text into the pieces that the patterns match and those between them. Every pattern sees

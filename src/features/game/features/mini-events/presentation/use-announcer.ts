@@ -5,6 +5,7 @@ import type { ClassToken } from '#core/di/locator.ts';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { ActionLabelCubit } from '#game/features/action-label/presentation/action-label-cubit.ts';
 import { HalloweenActionLabel } from '#game/features/halloween/presentation/halloween-action-label.ts';
+import { marked } from '#shared/widgets/text/styled-pattern.ts';
 import type { EventNotification } from '../domain/event-notifications-interactor.ts';
 import type { MatchAnnouncement } from '../domain/match-announcement.ts';
 import { type DarkDuelCubit, EventNotificationsCubit, type HellRaceCubit } from './match-cubits.ts';
@@ -33,7 +34,7 @@ export function useAnnouncer(match: ClassToken<DarkDuelCubit | HellRaceCubit>): 
           description: texts.darkDuelFightDescription,
         });
       case 'combat': {
-        const name = HalloweenActionLabel.highlight(event.playerName);
+        const name = marked(event.playerName);
         return label(
           event.isLocalKiller ? texts.darkDuelYouKilled(name) : texts.darkDuelYouWereKilled(name),
         );

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { BlocProvider, useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
-import { useLocalizations } from '#core/locale/use-localizations.ts';
+import { type PlainText, useLocalizations } from '#core/locale/use-localizations.ts';
 import { useRouter } from '#core/routing/router-hooks.ts';
 import type { Terms } from '#core/server-config/terms-interactor.ts';
-import type { AppLocalizations } from '#i18n/app-localizations.ts';
 import { AppScrollbar } from '#shared/widgets/scroll/app-scrollbar.tsx';
 import { SettingsSlider } from '#shared/widgets/slider/settings-slider.tsx';
 import { SettingsSwitch } from '#shared/widgets/slider/settings-switch.tsx';
@@ -18,13 +17,9 @@ import {
 } from './settings-controls.tsx';
 import { SettingsMenuCubit } from './settings-menu-cubit.ts';
 
-type Message = {
-  [K in keyof AppLocalizations]: AppLocalizations[K] extends string ? K : never;
-}[keyof AppLocalizations];
-
 interface RowProps {
   row: SettingsRowEnum;
-  title: Message;
+  title: PlainText;
 }
 
 /** One row's value, so that a push of the client repaints that row alone. */
@@ -37,7 +32,7 @@ function useSetting({ row, title }: RowProps) {
   };
 }
 
-function Chips(props: RowProps & { choices: Message[] }) {
+function Chips(props: RowProps & { choices: PlainText[] }) {
   const texts = useLocalizations();
   const { label, value = 0, set } = useSetting(props);
   return (

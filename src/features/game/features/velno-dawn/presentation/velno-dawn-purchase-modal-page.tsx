@@ -7,8 +7,9 @@ import type { Pop } from '#core/routing/app-route.ts';
 import { AppDialogScaffold } from '#shared/widgets/app-dialog/app-dialog-scaffold.tsx';
 import { AppDialogScrollArea } from '#shared/widgets/app-dialog/app-dialog-scroll-area.tsx';
 import { DialogActionButton } from '#shared/widgets/buttons/dialog-action-button.tsx';
+import { marked } from '#shared/widgets/text/styled-pattern.ts';
 import type { VelnoDawnSnapshotEntity } from '../domain/velno-dawn-snapshot.ts';
-import { MarkedText, marked } from './marked-text.tsx';
+import { MarkedText } from './marked-text.tsx';
 import { VelnoDawnCubit } from './velno-dawn-cubit.ts';
 import styles from './velno-dawn-modals.module.css';
 

@@ -2,7 +2,8 @@ import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { AppDialogScaffold } from '#shared/widgets/app-dialog/app-dialog-scaffold.tsx';
 import { DialogActionButton } from '#shared/widgets/buttons/dialog-action-button.tsx';
-import { MarkedText, marked } from './marked-text.tsx';
+import { marked } from '#shared/widgets/text/styled-pattern.ts';
+import { MarkedText } from './marked-text.tsx';
 import { VelnoDawnCubit } from './velno-dawn-cubit.ts';
 
 export default function VelnoDawnRewardModalPage() {
