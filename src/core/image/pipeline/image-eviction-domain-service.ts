@@ -30,6 +30,7 @@ export class ImageEvictionDomainService extends Loggable {
   constructor(
     private readonly storage: ImageCacheStorage,
     private readonly tuning: ImageCacheTuning,
+    private readonly isAwaited: (url: string) => boolean,
   ) {
     super();
     this.#budgets = { Resource: tuning.resourceBudgetBytes, Source: tuning.sourceBudgetBytes };
@@ -79,6 +80,8 @@ export class ImageEvictionDomainService extends Loggable {
     let left = total;
     for (const entry of entries.sort((a, b) => a.lastAccessAt - b.lastAccessAt)) {
       if (left <= this.#budgets[shelf]) break;
+      // The oldest originals are the last to be transcoded.
+      if ('url' in entry && this.isAwaited(entry.url)) continue;
       victims.push(entry);
       // A shared file goes with the last of its entries.
       const sharers = users.get(pathOf(entry));

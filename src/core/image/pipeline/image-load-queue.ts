@@ -86,6 +86,10 @@ export class ImageLoadQueue {
     }
   }
 
+  hasConsumer(key: string): boolean {
+    return this.#consumers.has(key);
+  }
+
   markDead(key: string): void {
     this.#deadSince.set(key, Date.now());
   }

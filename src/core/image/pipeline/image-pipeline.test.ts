@@ -227,6 +227,24 @@ test('over the budget, the longest unused original goes', async () => {
   await expect.poll(sources).toEqual(['a_400000', 'c_400000']);
 });
 
+test('an original that waits to be transcoded outlasts the budget, and goes afterwards', async () => {
+  const heavy = (name: string) => answer(new Blob([wide, new Uint8Array(600_000)]), name);
+  servePictures({ '/a': heavy('a'), '/b': heavy('b') });
+  const { pipeline, transcode, show } = start({ image_cache_source_budget_mb: 1 });
+  const gate = Promise.withResolvers<void>();
+  transcode.mockImplementation((it) =>
+    gate.promise.then(() => new ImageTranscoder().transcode(it)),
+  );
+  const passes = vi.spyOn(pipeline.eviction, 'enforceBudgets');
+  const shown = Promise.all([show('/a', 96), show('/b', 96)]);
+  await expect
+    .poll(() => passes.mock.settledResults.map(({ type }) => type))
+    .toEqual(['fulfilled', 'fulfilled']);
+  gate.resolve();
+  expect(await shown).toEqual(['96x48', '96x48']);
+  await expect.poll(sources).toHaveLength(1);
+});
+
 test('the clean-up takes what has expired or is left over, and spares the young', async () => {
   servePictures({ '/a': answer(wide) });
   const first = start();

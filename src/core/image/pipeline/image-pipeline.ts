@@ -50,7 +50,11 @@ export class ImagePipeline extends Loggable {
     transcoder: Pick<ImageTranscoder, 'transcode'> = new ImageTranscoder(),
   ) {
     super();
-    this.eviction = new ImageEvictionDomainService(this.#storage, tuning);
+    this.eviction = new ImageEvictionDomainService(
+      this.#storage,
+      tuning,
+      (url) => this.#queue.hasConsumer(url) || this.#isTranscoding(url),
+    );
     this.#repository = new ImageCacheRepository(this.#storage, transcoder);
   }
 
@@ -171,6 +175,10 @@ export class ImagePipeline extends Loggable {
     }
   }
 
+  #isTranscoding(url: string): boolean {
+    return [...this.#activeTranscodes].some((active) => active.url === url);
+  }
+
   /** A login page that was answered with 200 must not be served for days. */
   async #undecodable(url: string, source: ImageCacheEntry | Blob, error: unknown): Promise<Error> {
     const path = source instanceof Blob ? url : pathOf(source);
@@ -186,8 +194,8 @@ export class ImagePipeline extends Loggable {
 
   /** Once for an address and a run, whatever comes of it. */
   #revalidateInBackground(url: string): void {
-    if (this.#revalidatedUrls.has(url) || this.#queue.isDead(url)) return;
-    if ([...this.#activeTranscodes].some((active) => active.url === url)) return;
+    if (this.#revalidatedUrls.has(url) || this.#queue.isDead(url) || this.#isTranscoding(url))
+      return;
     this.#revalidatedUrls.add(url);
     // The repository has reported it.
     this.#revalidate(url).catch(() => {});
