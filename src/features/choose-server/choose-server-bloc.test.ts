@@ -45,6 +45,16 @@ test("it opens on the current server's country, measures all once, then those th
   expect(bloc.state.servers.map(({ ping }) => ping)).toEqual([5, 4, 0, 3]);
 });
 
+test('a measurement that is under way when the rotation begins anew still counts', async () => {
+  const { bloc } = await open();
+  const latency = Promise.withResolvers<number>();
+  vi.spyOn(getIt.get(PingService), 'getHttpLatency').mockReturnValue(latency.promise);
+  await vi.advanceTimersByTimeAsync(5000);
+  bloc.changeCountry(CountryRepository.getCountryByCodeIso3166A3('bra'));
+  latency.resolve(77);
+  await expect.poll(() => bloc.state.servers[1]?.ping).toBe(77);
+});
+
 test('opened without a list, it is filled by the refresh', async () => {
   const { bloc, listed } = await open({ hasList: false });
   expect([bloc.state.requestState, listed()]).toEqual(['success', []]);

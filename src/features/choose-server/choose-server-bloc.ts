@@ -1,4 +1,4 @@
-import { interval, switchMap } from 'rxjs';
+import { interval, Subject, switchMap } from 'rxjs';
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { EventsBloc } from '#core/bloc/events-bloc.ts';
@@ -48,6 +48,8 @@ const countryOf = CountryRepository.getCountryByCodeIso3166A3;
 export class ChooseServerBloc extends EventsBloc<ChooseServerState, 'chosen' | AppError> {
   protected override readonly logSource = 'chooseServer';
 
+  readonly #pinged = new Subject<Servers>();
+
   constructor(
     private readonly sync: ServerSyncInteractor,
     private readonly pings: ServerPingUpdateService,
@@ -64,6 +66,9 @@ export class ChooseServerBloc extends EventsBloc<ChooseServerState, 'chosen' | A
       isSettingPrimary: false,
       characters: {},
     });
+    this.listen('pingUpdates', pings.rotate(this.#pinged), (result) =>
+      this.change({ servers: withPings(this.state.servers, [result]) }),
+    );
     void this.#start();
   }
 
@@ -197,9 +202,7 @@ export class ChooseServerBloc extends EventsBloc<ChooseServerState, 'chosen' | A
   }
 
   #restartPinging(): void {
-    this.listen('pingUpdates', this.pings.rotate(listedServers(this.state)), (result) =>
-      this.change({ servers: withPings(this.state.servers, [result]) }),
-    );
+    this.#pinged.next(listedServers(this.state));
   }
 
   #withKnownPings(servers: Servers): Servers {

@@ -1,4 +1,4 @@
-import { EMPTY, interval, mergeMap, type Observable } from 'rxjs';
+import { EMPTY, interval, map, mergeMap, type Observable, switchMap } from 'rxjs';
 import type { PingService } from '#core/server/ping-service.ts';
 import type { ServerInfoEntity } from '#core/server/server-info-entity.ts';
 
@@ -19,15 +19,15 @@ export class ServerPingUpdateService {
     };
   }
 
-  /** One server every five seconds, round and round. */
-  rotate(servers: readonly ServerInfoEntity[]): Observable<PingResult> {
-    const pingable = servers.filter(({ isOnline, apiUrl }) => isOnline && apiUrl);
-    if (pingable.length === 0) return EMPTY;
-    return interval(5000).pipe(
-      mergeMap((tick) => {
-        const server = pingable[tick % pingable.length];
-        return server ? this.getPing(server) : EMPTY;
-      }),
+  /**
+   * One server every five seconds, round and round, from the first of each new list. A measurement
+   * outlasts its list: a refresh often falls on the very moment of one.
+   */
+  rotate(lists: Observable<readonly ServerInfoEntity[]>): Observable<PingResult> {
+    return lists.pipe(
+      map((servers) => servers.filter(({ isOnline, apiUrl }) => isOnline && apiUrl)),
+      switchMap((servers) => interval(5000).pipe(map((tick) => servers[tick % servers.length]))),
+      mergeMap((server) => (server ? this.getPing(server) : EMPTY)),
     );
   }
 }
