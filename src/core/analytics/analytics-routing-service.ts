@@ -68,11 +68,7 @@ export class AnalyticsRoutingService extends Loggable {
     this.dispose();
     this.#changes = this.remoteConfig.changes
       .pipe(concatMap(() => this.remoteConfig.activate()))
-      .subscribe({
-        next: () => this.updateFromRemoteConfig(),
-        error: (error) =>
-          this.logWarning('Changes of the remote configuration are not heard', error),
-      });
+      .subscribe(() => this.updateFromRemoteConfig());
   }
 
   resolveChannel(wireName: string, installId: string): AnalyticsChannel {

@@ -10,6 +10,7 @@ import {
 } from '#core/local-notifications/local-notifications-service.ts';
 import { Loggable } from '#core/log/loggable.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
+import { outlastFailures } from '#platform/channels/event-channel.ts';
 import type { FirebaseMessaging, RemoteMessage } from '#platform/firebase/firebase-messaging.ts';
 import { type PushDeviceRegistration, pushLine } from './push-device-registration.ts';
 import type { PushNotificationDeepLinkDomainService } from './push-notification-deep-link-domain-service.ts';
@@ -113,7 +114,7 @@ export class PushNotificationsInteractor extends Loggable {
   }
 
   #follow<T>(name: string, stream: Observable<T>, next: (value: T) => unknown): void {
-    this.#subscriptions?.add(stream.subscribe({ next, error: this.#failed(name) }));
+    this.#subscriptions?.add(stream.pipe(outlastFailures(this.#failed(name))).subscribe(next));
   }
 
   #failed(step: string) {

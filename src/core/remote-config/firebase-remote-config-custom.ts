@@ -1,6 +1,7 @@
 import { type Observable, tap } from 'rxjs';
 import { Loggable } from '#core/log/loggable.ts';
 import { parseInteger } from '#core/number/parse-integer.ts';
+import { outlastFailures } from '#platform/channels/event-channel.ts';
 import type {
   FirebaseRemoteConfig,
   RemoteConfigUpdate,
@@ -32,6 +33,7 @@ export class FirebaseRemoteConfigCustom extends Loggable {
 
   get changes(): Observable<RemoteConfigUpdate> {
     return this.platform.updates.pipe(
+      outlastFailures((error) => this.logWarning('Remote config updates failed', error)),
       tap((update) => this.logDebug(`Remote config updated: ${JSON.stringify(update)}`)),
     );
   }
