@@ -6,6 +6,7 @@ export class TutorialCacheAssetMissingNonFatalException extends NonFatalExceptio
     override readonly cause: unknown,
   ) {
     super(`${asset}, cause: ${cause}`);
+    this.cause = cause;
   }
 }
 
@@ -15,6 +16,7 @@ export class TutorialCacheUnpackNonFatalException extends NonFatalException {
     override readonly cause: unknown,
   ) {
     super(`${asset}, cause: ${cause}`);
+    this.cause = cause;
   }
 }
 
