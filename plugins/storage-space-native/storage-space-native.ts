@@ -1,3 +1,4 @@
+import { valueOfReply } from '../../src/platform/channels/message-reply.ts';
 import { MethodChannel } from '../../src/platform/channels/method-channel.ts';
 import {
   MissingPluginException,
@@ -19,14 +20,8 @@ export class StorageSpaceNativeApi {
       if (error instanceof MissingPluginException) return estimate();
       throw error;
     });
-    if (!Array.isArray(reply)) {
-      const message = `Unable to establish connection on channel: "${channel}".`;
-      throw new PlatformException('channel-error', message);
-    }
-    const [first, message, details]: unknown[] = reply;
-    if (reply.length > 1)
-      throw new PlatformException(String(first), String(message ?? ''), details);
-    if (typeof first === 'number') return first;
+    const bytes = valueOfReply(channel, reply);
+    if (typeof bytes === 'number') return bytes;
     throw new PlatformException(
       'null-error',
       'Host platform returned null value for non-null return value.',

@@ -1,5 +1,6 @@
 import * as v from 'valibot';
 import { isJsonObject } from '#core/json/json-object.ts';
+import { integer } from '#core/json/schemas.ts';
 import { parseInteger } from '#core/number/parse-integer.ts';
 import { StringFirebaseExtension } from './string-firebase-extension.ts';
 
@@ -9,7 +10,7 @@ export type AnalyticsParameters = Readonly<Record<string, unknown>>;
 export const analyticsEvent = v.object({
   type: v.string(),
   /** In Unix seconds: when it was logged, not when it is delivered. */
-  timestamp: v.nullish(v.pipe(v.number(), v.transform(Math.trunc))),
+  timestamp: v.nullish(integer),
   data: v.custom<AnalyticsParameters>(isJsonObject),
 });
 
@@ -38,7 +39,7 @@ export function toFirebaseForm(event: AnalyticsEvent) {
 const text = (value: unknown) => (isAbsent(value) ? null : textOf(value));
 const object = (value: unknown) => (isJsonObject(value) ? value : null);
 
-function integer(value: unknown): number | null {
+function wholeNumber(value: unknown): number | null {
   if (typeof value === 'number') return Math.trunc(value);
   return (typeof value === 'string' ? parseInteger(value) : null) ?? null;
 }
@@ -46,12 +47,12 @@ function integer(value: unknown): number | null {
 /** What the back end wants apart from the event's own parameters, in its order. */
 const metaFields = {
   account_uid: text,
-  server_id: integer,
+  server_id: wholeNumber,
   install_id: text,
   appsflyer_id: text,
   flavor: text,
   device_id: text,
-  char_id: integer,
+  char_id: wholeNumber,
   utm: text,
   auth_type: text,
   product_id: text,

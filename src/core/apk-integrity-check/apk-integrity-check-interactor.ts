@@ -49,7 +49,7 @@ export class ApkIntegrityCheckInteractor extends Loggable {
       return { kind: 'openMain' };
     const build = await this.repository.getApkMetadata();
     if (this.versionCode >= launcherVersionCodeOf(build)) return { kind: 'openMain' };
-    const { isEligible, reason, bucket, percentage, salt } = await this.rollout.checkEligibility(
+    const { isEligible, reason, bucket, percentage, salt } = this.rollout.checkEligibility(
       build.rollout,
     );
     this.analytics.logEvent(

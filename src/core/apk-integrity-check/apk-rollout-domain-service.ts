@@ -1,5 +1,6 @@
 import type { DeviceIdInteractor } from '#core/device-id/device-id-interactor.ts';
 import { Loggable } from '#core/log/loggable.ts';
+import { percentileOf } from '#core/number/percentile-of.ts';
 import type { LastApkFileInfo } from './last-apk-file-info.ts';
 
 interface ApkRolloutResult {
@@ -18,7 +19,7 @@ export class ApkRolloutDomainService extends Loggable {
     super();
   }
 
-  async checkEligibility(rollout: LastApkFileInfo['rollout']): Promise<ApkRolloutResult> {
+  checkEligibility(rollout: LastApkFileInfo['rollout']): ApkRolloutResult {
     if (!rollout?.enabled) {
       this.logInfo('Rollout: disabled or absent → eligible');
       return { isEligible: true, reason: 'rolloutDisabled' };
@@ -28,8 +29,7 @@ export class ApkRolloutDomainService extends Loggable {
       this.logInfo('Rollout: percentage >= 100 → eligible');
       return { isEligible: true, reason: 'fullRollout' };
     }
-    const text = new TextEncoder().encode(`${salt}:${this.deviceId.getPureDeviceId()}`);
-    const bucket = new DataView(await crypto.subtle.digest('SHA-256', text)).getUint32(0) % 100;
+    const bucket = percentileOf(`${salt}:${this.deviceId.getPureDeviceId()}`);
     const isEligible = bucket < percentage;
     this.logInfo(
       `Rollout: bucket=${bucket}, percentage=${percentage}, salt=${salt} → ${isEligible ? 'eligible' : 'skipped'}`,
