@@ -1,7 +1,7 @@
 import { type Call, ok, type Routes } from '../../server/route.ts';
 import { bonusStatus } from '../first-top-up-bonus/back-end.ts';
 import { bookOf } from '../ledger/ledger.ts';
-import { pictureUrl } from '../pictures/back-end.ts';
+import { imageOf, pictureUrl } from '../pictures/back-end.ts';
 import { dawnDaysLeft, dawnProduct } from '../velno-dawn/back-end.ts';
 
 const seenBanners = () => ({
@@ -61,7 +61,7 @@ function bannersOf(call: Call) {
   ].map((banner, priority) => ({
     ...banner,
     priority,
-    image: { url: pictureUrl(`banners/${banner.code}.webp`) },
+    image: imageOf(`banners/${banner.code}`),
   }));
 }
 

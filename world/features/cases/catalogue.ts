@@ -1,4 +1,5 @@
-import { type Prize, picture, prize, reals } from './prizes.ts';
+import { imageOf } from '../pictures/back-end.ts';
+import { type Prize, prize, reals } from './prizes.ts';
 
 const rarityNames = {
   legendary: 'Legendary',
@@ -28,7 +29,7 @@ function caseOf(code: string, title: string, contents: (string | Prize)[], terms
     const lines = group.map((it) => `${it.title} ×${it.quantity}: ${it.chance.toFixed(2)}%`);
     return group.length > 0 ? [[name.toUpperCase(), ...lines].join('\n')] : [];
   });
-  const image = picture(`cases/${code}`);
+  const image = imageOf(`cases/${code}`);
   const subtitle = rates.join('\n\n');
   return { caseId: `case-${code}`, code, title, subtitle, image, preview: image, items, ...terms };
 }

@@ -1,5 +1,5 @@
 import { type Book, type Good, grant } from '../ledger/ledger.ts';
-import { pictureUrl } from '../pictures/back-end.ts';
+import { imageOf } from '../pictures/back-end.ts';
 import { catalogue, productsOf } from '../shop/catalogue.ts';
 import { storageTabs } from '../shop/wares.ts';
 
@@ -14,7 +14,6 @@ const odds: Record<string, [weight: number, dust: number]> = {
 };
 
 const products = catalogue().categories.flatMap(productsOf);
-export const picture = (name: string) => ({ url: pictureUrl(`${name}.webp`) });
 
 export interface Prize {
   type: string;
@@ -47,7 +46,7 @@ export function prize(code: string, quantity = 1): Prize {
     title: hours ? `VIP, ${title}` : title,
     description,
     canDust: true,
-    icon: type === 'skin' ? picture(`skins/${code}_bust`) : image,
+    icon: type === 'skin' ? imageOf(`skins/${code}_bust`) : image,
     options: hours && [hours, { name: 'duration_days', value: String(days) }],
   };
 }
@@ -58,8 +57,8 @@ export const reals = (quantity: number, pile: number, rarity: string): Prize => 
   weight: odds[rarity]?.[0] ?? 1,
   canDust: false,
   dustPrice: 0,
-  image: picture(`currency/cash_${pile}`),
-  icon: picture(`currency/cash_${pile}`),
+  image: imageOf(`currency/cash_${pile}`),
+  icon: imageOf(`currency/cash_${pile}`),
 });
 
 export function putInStorage(book: Book, won: Prize, more: Good['details'] = {}): Good {

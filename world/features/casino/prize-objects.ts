@@ -1,4 +1,4 @@
-import { pictureUrl } from '../pictures/back-end.ts';
+import { imageOf } from '../pictures/back-end.ts';
 import { prizes } from './prizes.ts';
 
 const contentTypes = ['', 'vehicle', 'skin', 'item'];
@@ -10,6 +10,5 @@ export function prizeObjects(query: URLSearchParams) {
   const object = prizes.find((prize) => prize.type === type && prize.object?.id === id)?.object;
   if (!object) return undefined;
   const { rarity, picture, icon = picture } = object;
-  const image = (name: string) => ({ url: pictureUrl(`${name}.webp`) });
-  return [{ zezEdeduvAd: id, rarity, productImage: image(picture), icon: image(icon) }];
+  return [{ zezEdeduvAd: id, rarity, productImage: imageOf(picture), icon: imageOf(icon) }];
 }

@@ -2,7 +2,7 @@ import { Random } from '../../random.ts';
 import { type Call, ok, Refusal, type Routes } from '../../server/route.ts';
 import { type Account, signedIn } from '../accounts/back-end.ts';
 import { prizeObjects } from '../casino/prize-objects.ts';
-import { pictureUrl } from '../pictures/back-end.ts';
+import { imageOf } from '../pictures/back-end.ts';
 
 interface Character extends Record<string, unknown> {
   char_id: number;
@@ -116,8 +116,8 @@ export const routes: Routes = {
             id: name,
             zezEdeduvAd: Number(id),
             gender: name.split('_')[0],
-            productImage: { url: pictureUrl(`skins/${name}_tall.webp`) },
-            icon: { url: pictureUrl(`skins/${name}_bust.webp`) },
+            productImage: imageOf(`skins/${name}_tall`),
+            icon: imageOf(`skins/${name}_bust`),
           };
         }),
     ),

@@ -1,6 +1,6 @@
 import { ok, Refusal, type Routes } from '../../server/route.ts';
 import { characters } from '../characters/back-end.ts';
-import { pictureUrl } from '../pictures/back-end.ts';
+import { imageOf } from '../pictures/back-end.ts';
 import {
   bookOf,
   type Currency,
@@ -36,9 +36,9 @@ export const routes: Routes = {
   'GET /api/v1/storage/balances': (call) => {
     const { vc, vg, dust } = bookOf(call).balances;
     const icons = {
-      vc: { url: pictureUrl('currency/coins_1.webp') },
-      vg: { url: pictureUrl('currency/gems_1.webp') },
-      dust: { url: pictureUrl('currency/dust.webp') },
+      vc: imageOf('currency/coins_1'),
+      vg: imageOf('currency/gems_1'),
+      dust: imageOf('currency/dust'),
     };
     return ok({ balances: { vc, vg, dust, vgPerVc: gemsPerCoin, requiredDust, icons } });
   },

@@ -9,6 +9,9 @@ const art = new Art(fileURLToPath(new URL('../../art', import.meta.url)));
 /** The address of a picture: "items/x.webp" is the entry x of `world/art/items/items.ts`. */
 export const pictureUrl = (name: string) => `https://cdn.tavermo.example/${name}`;
 
+/** A picture as the catalogues name one: "items/x", without its ending. */
+export const imageOf = (name: string) => ({ url: pictureUrl(`${name}.webp`) });
+
 export const routes: Routes = {
   'GET //cdn/*name': async ({ param }) => {
     const name = param('name');

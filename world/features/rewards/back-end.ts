@@ -1,5 +1,5 @@
 import { ok, type Routes } from '../../server/route.ts';
-import { pictureUrl } from '../pictures/back-end.ts';
+import { imageOf } from '../pictures/back-end.ts';
 
 type Entry = readonly [title: string, picture: string, rarity: string, description?: string];
 
@@ -54,7 +54,7 @@ const contentOf = (id: string, [title, picture, rarity, description]: Entry) => 
   title,
   description,
   rarity,
-  productImage: { url: pictureUrl(`${picture}.webp`) },
+  productImage: imageOf(picture),
 });
 
 export const routes: Routes = {

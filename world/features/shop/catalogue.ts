@@ -1,5 +1,5 @@
 import type { State } from '../../state.ts';
-import { pictureUrl } from '../pictures/back-end.ts';
+import { imageOf } from '../pictures/back-end.ts';
 
 interface Image {
   url: string;
@@ -34,7 +34,6 @@ export interface Category {
   subcategories?: Category[];
 }
 
-const image = (name: string): Image => ({ url: pictureUrl(`${name}.webp`) });
 const price = (code: string) => (amount: number) => ({ code, amount: amount.toFixed(2) });
 const [coins, reals, dollars] = [price('velno'), price('rsoft'), price('USD')];
 const endsIn = (hours: number) => ({ endTime: Math.round(Date.now() / 1000 + hours * 3600) });
@@ -49,22 +48,22 @@ function product(type: string, code: string, title: string, picture: string, mor
     more.price?.code === 'USD'
       ? [{ providerCode: 'google', sku: `com.tavermo.${code}`, platform: 'google' }]
       : undefined;
-  const pictures = { productImage: image(picture), icon: image(picture) };
+  const pictures = { productImage: imageOf(picture), icon: imageOf(picture) };
   return { storeItemId: `item-${code}`, code, type, title, ...pictures, billingProducts, ...more };
 }
 
 const category = (code: string, title: string | undefined, more: Partial<Category>): Category => ({
   code,
   title,
-  iconImage: image(`shop/icon_${code.toLowerCase()}`),
-  selectedIconImage: image(`shop/icon_${code.toLowerCase()}_selected`),
+  iconImage: imageOf(`shop/icon_${code.toLowerCase()}`),
+  selectedIconImage: imageOf(`shop/icon_${code.toLowerCase()}_selected`),
   ...more,
 });
 
 const pack = (type: 'coins' | 'reals', quantity: number, picture: string, more: More) =>
   product(type, `${type}_${quantity}`, `${quantity} ${type}`, `currency/${picture}`, {
     quantity,
-    backgroundImage: image(type === 'coins' ? 'shop/card_blue' : 'shop/card_teal'),
+    backgroundImage: imageOf(type === 'coins' ? 'shop/card_blue' : 'shop/card_teal'),
     ...more,
   });
 
@@ -95,8 +94,8 @@ const sale = (now: number, before: number) => ({
   discount: Math.round(100 - (100 * now) / before),
 });
 
-const hot = { badgeImage: image('shop/badge_hot') };
-const best = { badgeImage: image('shop/badge_best') };
+const hot = { badgeImage: imageOf('shop/badge_hot') };
+const best = { badgeImage: imageOf('shop/badge_best') };
 const isNew = { hasNewBadge: true };
 
 const vehicles = (...rows: Row[]) =>
@@ -180,7 +179,7 @@ function services(): Product[] {
   const service = (code: string, title: string, picture: string, text: string, more: More) =>
     product('service', code, title, picture, {
       description: text,
-      backgroundImage: image(picture),
+      backgroundImage: imageOf(picture),
       ...more,
     });
   const sim = (digits: number, amount: number) =>
@@ -211,13 +210,13 @@ function offers(): Product[] {
   const offer = (type: string, code: string, title: string, more: More) =>
     product(type, code, title, 'cases/legendary', {
       layoutType: 'offer',
-      backgroundImage: image(`shop/${code}`),
+      backgroundImage: imageOf(`shop/${code}`),
       ...more,
     });
   const promo = (code: string, title: string, picture: string, more: More) =>
     product('item', code, title, picture, {
       layoutType: 'promo',
-      backgroundImage: image('shop/card_purple'),
+      backgroundImage: imageOf('shop/card_purple'),
       ...more,
     });
   return [
@@ -301,12 +300,12 @@ const supplies = () => goods('item', 'items', 'Good to have at hand.', [
   ['energy_drink', 'Energy drink', 2001, 'common', { price: reals(60) }],
   ['licence', 'Driving licence', 2006, 'rare', sale(30, 40)],
   ['inventory_slot', 'Pocket', 2007, 'rare', { price: coins(80), ignoreSlotLimit: true }],
-]).map((item) => ({ ...item, backgroundImage: image('shop/card_blue') }));
+]).map((item) => ({ ...item, backgroundImage: imageOf('shop/card_blue') }));
 
 export const catalogue = () => ({
   currencies: [
-    { code: 'velno', title: 'Velno Coins', type: 'other', iconImage: image('currency/coins_1') },
-    { code: 'rsoft', title: 'Reals', type: 'other', iconImage: image('currency/cash_1') },
+    { code: 'velno', title: 'Velno Coins', type: 'other', iconImage: imageOf('currency/coins_1') },
+    { code: 'rsoft', title: 'Reals', type: 'other', iconImage: imageOf('currency/cash_1') },
     { code: 'USD', title: 'US dollar', type: 'fiat' },
   ],
   categories: [
@@ -321,15 +320,15 @@ export const catalogue = () => ({
       ],
     }),
     category('skins_accessories', 'Looks', {
-      backgroundImage: image('shop/room_wardrobe'),
+      backgroundImage: imageOf('shop/room_wardrobe'),
       subcategories: wardrobe(),
     }),
     category('transport', 'Transport', {
-      backgroundImage: image('shop/room_showroom'),
+      backgroundImage: imageOf('shop/room_showroom'),
       subcategories: transport(),
     }),
     category('weapons', 'Weapons', {
-      backgroundImage: image('shop/room_armoury'),
+      backgroundImage: imageOf('shop/room_armoury'),
       items: weapons(),
     }),
     category('services', 'Services', { items: services() }),
