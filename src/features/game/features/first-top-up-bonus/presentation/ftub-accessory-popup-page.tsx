@@ -7,11 +7,10 @@ import { ActionLabelCubit } from '#game/features/action-label/presentation/actio
 import { rewardReceivedRoute } from '#game/features/rewards/routes.ts';
 import { ShopCubit } from '#game/features/shop/presentation/blocs/shop-cubit.ts';
 import { AppDialogOverlay } from '#shared/widgets/app-dialog/app-dialog-overlay.tsx';
-import { AppImage } from '#shared/widgets/app-image.tsx';
 import { BaseButton } from '#shared/widgets/buttons/base-button.tsx';
 import { PictureActionButton } from '#shared/widgets/buttons/picture-action-button.tsx';
 import { classNames } from '#shared/widgets/class-names.ts';
-import { CardImageLoadingPlaceholder } from '#shared/widgets/loading/card-image-loading-placeholder.tsx';
+import { ItemPicture } from '#shared/widgets/item-picture.tsx';
 import { RarityLabel } from '#shared/widgets/rarity/rarity-label.tsx';
 import { CustomScroll } from '#shared/widgets/scroll/custom-scroll.tsx';
 import { AppTextWithBorder } from '#shared/widgets/text/app-text-with-border.tsx';
@@ -103,8 +102,6 @@ export default function FtubAccessoryPopupPage({ pop }: { pop: Pop }) {
   );
 }
 
-const gift = 'assets/svg/gift_placeholder.svg';
-
 function FtubAccessoryTile(props: {
   accessory: FtubAccessoryEntity;
   isSelected: boolean;
@@ -114,14 +111,7 @@ function FtubAccessoryTile(props: {
   return (
     <BaseButton className={styles.tile} aria-pressed={props.isSelected} onPressed={props.onTap}>
       <span className={styles.picture}>
-        <AppImage
-          src={image?.url || gift}
-          fit="contain"
-          width={362}
-          height={362}
-          placeholder={<CardImageLoadingPlaceholder size={96} />}
-          fallback={<AppImage src={gift} fit="contain" width={362} height={362} />}
-        />
+        <ItemPicture src={image?.url} width={362} height={362} />
       </span>
       <span className={styles.rarity}>
         <RarityLabel rarity={rarity} />

@@ -2,10 +2,11 @@ import { useLocalizations } from '#core/locale/use-localizations.ts';
 import type { Pop } from '#core/routing/app-route.ts';
 import type { GameRewardDetails } from '#game/core/rewards/game-reward.ts';
 import { lookOf } from '#game/core/rewards/game-reward-look.ts';
+import { giftPicture } from '#shared/widgets/item-picture.tsx';
 import { RewardRevealCard } from '#shared/widgets/rewards/reward-reveal-card.tsx';
 import { RewardRevealGrid } from '#shared/widgets/rewards/reward-reveal-grid.tsx';
 import { RewardRevealScaffold } from '#shared/widgets/rewards/reward-reveal-scaffold.tsx';
-import RewardReceivedPage, { gift } from './reward-received-page.tsx';
+import RewardReceivedPage from './reward-received-page.tsx';
 
 interface Props {
   rewards: readonly GameRewardDetails[];
@@ -26,7 +27,7 @@ export default function GameRewardsReceivedPage({ rewards, pop }: Props) {
           <RewardRevealCard
             key={look.key}
             caption={look.title}
-            src={look.image ?? gift}
+            src={look.image ?? giftPicture}
             rarity={look.rarity}
             quantity={look.quantity}
             duration={look.hours}

@@ -2,13 +2,12 @@ import { useLocalizations } from '#core/locale/use-localizations.ts';
 import type { Pop } from '#core/routing/app-route.ts';
 import type { RarityType } from '#shared/models/rarity-type.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
+import { ItemPicture } from '#shared/widgets/item-picture.tsx';
 import { CardImageLoadingPlaceholder } from '#shared/widgets/loading/card-image-loading-placeholder.tsx';
 import { RarityLabel } from '#shared/widgets/rarity/rarity-label.tsx';
 import { RewardRevealScaffold } from '#shared/widgets/rewards/reward-reveal-scaffold.tsx';
 import { AppTextWithBorder } from '#shared/widgets/text/app-text-with-border.tsx';
 import styles from './reward-received-page.module.css';
-
-export const gift = 'assets/svg/gift_placeholder.svg';
 
 function backdropOf(rarity: RarityType) {
   if (rarity === 'unknown') return undefined;
@@ -41,12 +40,10 @@ export default function RewardReceivedPage({
       backdrop={backdrop && <AppImage src={backdrop} fit="contain" className={styles.backdrop} />}
     >
       <div className={styles.single}>
-        <AppImage
-          src={reward.image?.url || gift}
-          fit="contain"
+        <ItemPicture
+          src={reward.image?.url}
           className={styles.picture}
           placeholder={<CardImageLoadingPlaceholder />}
-          fallback={<AppImage src={gift} fit="contain" className={styles.picture} />}
         />
         <div className={styles.name}>
           <AppTextWithBorder className={styles.title}>

@@ -1,4 +1,4 @@
-import type { CategoryType } from '#game/features/shop/domain/entities/category.ts';
+import { type CategoryType, holdsSkins } from '#game/features/shop/domain/entities/category.ts';
 import type { StorageCategory } from './storage-item.ts';
 
 /** How the client is asked whether a good has room. */
@@ -16,10 +16,10 @@ const byStorageCategory = {
 export const ItemMoveCategory = {
   fromStorageCategory: (category: StorageCategory): ItemMoveCategory => byStorageCategory[category],
 
-  fromCategoryType(category: CategoryType, subcategory = ''): ItemMoveCategory {
+  fromCategoryType(category: CategoryType, subcategory?: string): ItemMoveCategory {
     if (category === 'transport' || category === 'other') return category;
     if (category !== 'skins_accessories') return 'unknown';
-    return subcategory.toLowerCase().includes('skins') ? 'skin' : 'accessory';
+    return holdsSkins(subcategory) ? 'skin' : 'accessory';
   },
 };
 

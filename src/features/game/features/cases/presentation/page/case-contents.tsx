@@ -4,13 +4,13 @@ import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { vipDurationHours } from '#game/features/shop/domain/entities/product.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { ItemSlotWidget } from '#shared/widgets/item-details-card/item-slot-widget.tsx';
+import { ItemPicture } from '#shared/widgets/item-picture.tsx';
 import { RarityLabel } from '#shared/widgets/rarity/rarity-label.tsx';
 import { AppTextWithBorder } from '#shared/widgets/text/app-text-with-border.tsx';
 import type { CaseItemEntity } from '../../domain/case-entities.ts';
 import { ShopCasesCubit } from '../shop-cases-cubit.ts';
 import { selectedCaseOf } from '../shop-cases-state.ts';
 import styles from './case-contents.module.css';
-import { CasePicture } from './case-picture.tsx';
 
 /** From one tile's start to the next one's. */
 const pitch = 140;
@@ -31,7 +31,7 @@ export function CaseContents() {
       <div className={styles.preview}>
         <AppImage src={backdropOf(item)} fit="contain" className={styles.picture} />
         {url !== undefined && (
-          <CasePicture url={url} targetSize={1984} className={styles.picture} />
+          <ItemPicture src={url} targetSize={1984} className={styles.picture} />
         )}
       </div>
       {items && item && (

@@ -4,13 +4,13 @@ import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { en as english } from '#i18n/app-localizations-en.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { BaseButton } from '#shared/widgets/buttons/base-button.tsx';
+import { ItemPicture } from '#shared/widgets/item-picture.tsx';
 import { NotificationBadge } from '#shared/widgets/notifications/notification-badge.tsx';
 import { ScrollEdgeFade } from '#shared/widgets/scroll/scroll-edge-fade.tsx';
 import { AppTextWithBorder } from '#shared/widgets/text/app-text-with-border.tsx';
 import { type CaseEntity, thumbnailOf } from '../../domain/case-entities.ts';
 import { ShopCasesCubit } from '../shop-cases-cubit.ts';
 import styles from './case-list.module.css';
-import { CasePicture } from './case-picture.tsx';
 
 const tileHeight = 176;
 const gap = 8;
@@ -70,7 +70,7 @@ function CaseTile(props: { of: CaseEntity; isSelected: boolean; onTap: () => voi
       aria-pressed={props.isSelected}
       onPressed={props.onTap}
     >
-      {url && <CasePicture url={url} targetSize={168} className={styles.picture} />}
+      {url && <ItemPicture src={url} targetSize={168} className={styles.picture} />}
       {props.isSelected && (
         <AppImage
           src="assets/images/shop/cardback_horisont_stroke.webp"

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
-import { AppImage } from '#shared/widgets/app-image.tsx';
 import { useModalTitleId } from '#shared/widgets/app-modal/app-modal-host.tsx';
-import { CardImageLoadingPlaceholder } from '#shared/widgets/loading/card-image-loading-placeholder.tsx';
+import { ItemPicture } from '#shared/widgets/item-picture.tsx';
 import { RarityLabel } from '#shared/widgets/rarity/rarity-label.tsx';
 import { AppTextWithBorder } from '#shared/widgets/text/app-text-with-border.tsx';
 import type { CaseOpenRewardEntity } from '../../domain/case-entities.ts';
@@ -21,19 +20,16 @@ export function ReceivedHeading() {
 
 export function SingleRewardHero(props: { reward: CaseOpenRewardEntity; footer: ReactNode }) {
   const { reward, footer } = props;
-  const picture = { fit: 'contain', className: styles.picture } as const;
   return (
     <div className={styles.column}>
       <ReceivedHeading />
       <div className={styles.reward}>
         <div className={styles.art}>
-          <AppImage
-            {...picture}
+          <ItemPicture
             src={artOf(reward)}
             targetSize={rewardArtSize}
             priority="high"
-            placeholder={<CardImageLoadingPlaceholder size={96} />}
-            fallback={<AppImage {...picture} src="assets/svg/gift_placeholder.svg" />}
+            className={styles.picture}
           />
         </div>
         <div className={styles.caption}>

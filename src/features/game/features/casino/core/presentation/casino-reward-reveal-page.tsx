@@ -2,6 +2,7 @@ import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { IntExtension } from '#core/number/int-extension.ts';
 import type { Pop } from '#core/routing/app-route.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
+import { giftPicture } from '#shared/widgets/item-picture.tsx';
 import { RarityLabel } from '#shared/widgets/rarity/rarity-label.tsx';
 import { RewardBurst } from '#shared/widgets/rewards/reward-burst.tsx';
 import { RewardRevealScaffold } from '#shared/widgets/rewards/reward-reveal-scaffold.tsx';
@@ -42,8 +43,6 @@ export default function CasinoRewardRevealPage({
 }
 
 function Prize({ src }: { src: string | undefined }) {
-  const gift = (
-    <AppImage src="assets/svg/gift_placeholder.svg" fit="contain" className={styles.prize} />
-  );
+  const gift = <AppImage src={giftPicture} fit="contain" className={styles.prize} />;
   return <AppImage src={src} fit="contain" className={styles.prize} fallback={gift} />;
 }

@@ -3,6 +3,7 @@ import type { Observable } from 'rxjs';
 import { IntExtension } from '#core/number/int-extension.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { ItemSlotWidget } from '#shared/widgets/item-details-card/item-slot-widget.tsx';
+import { giftPicture } from '#shared/widgets/item-picture.tsx';
 import { AppTextWithBorder } from '#shared/widgets/text/app-text-with-border.tsx';
 import { chipPicture, realsPicture } from '../../core/presentation/casino-pictures.ts';
 import { sampledFrames } from '../../core/presentation/sampled-frames.ts';
@@ -62,7 +63,7 @@ export function SpinningWheel({ sectors, events, onSpinComplete }: SpinningWheel
               </>
             ) : (
               <ItemSlotWidget
-                src={iconUrl || 'assets/svg/gift_placeholder.svg'}
+                src={iconUrl || giftPicture}
                 rarity={rarity}
                 className={styles.item}
               />

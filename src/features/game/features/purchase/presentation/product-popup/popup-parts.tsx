@@ -7,10 +7,9 @@ import {
 import type { RarityType } from '#shared/models/rarity-type.ts';
 import { AppDialogTitle } from '#shared/widgets/app-dialog/app-dialog-title.tsx';
 import { KeyboardOverlayInput } from '#shared/widgets/app-dialog/keyboard-overlay-input.tsx';
-import { AppImage } from '#shared/widgets/app-image.tsx';
 import { classNames } from '#shared/widgets/class-names.ts';
 import { ItemSlotWidget } from '#shared/widgets/item-details-card/item-slot-widget.tsx';
-import { CardImageLoadingPlaceholder } from '#shared/widgets/loading/card-image-loading-placeholder.tsx';
+import { ItemPicture } from '#shared/widgets/item-picture.tsx';
 import { CircularProgress } from '#shared/widgets/loading/circular-progress.tsx';
 import { RarityLabel } from '#shared/widgets/rarity/rarity-label.tsx';
 import { TooltipAnchor } from '#shared/widgets/tooltip/tooltip-anchor.tsx';
@@ -28,15 +27,9 @@ interface ImageProps {
 
 /** A thing in the light of its rarity. */
 export function ProductPopupImage({ rarity, ...props }: ImageProps) {
-  const picture = { ...props, fit: 'contain' } as const;
   return (
     <div className={styles.stage} style={{ '--rarity': `var(--color-${rarity}-item)` }}>
-      {' '}
-      <AppImage
-        {...picture}
-        placeholder={<CardImageLoadingPlaceholder size={96} />}
-        fallback={<AppImage {...picture} src="assets/svg/gift_placeholder.svg" />}
-      />
+      <ItemPicture {...props} />
     </div>
   );
 }

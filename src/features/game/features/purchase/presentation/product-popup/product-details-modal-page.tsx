@@ -3,6 +3,7 @@ import { useBlocListener } from '#core/bloc/bloc-listeners.ts';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { parseInteger } from '#core/number/parse-integer.ts';
 import type { Pop } from '#core/routing/app-route.ts';
+import { holdsSkins } from '#game/features/shop/domain/entities/category.ts';
 import { priceOldString, saleEndOf } from '#game/features/shop/domain/entities/product.ts';
 import {
   ExtraBadges,
@@ -102,7 +103,7 @@ function ShopPopup({ params, pop }: Props<ShopProductPopupParams>) {
     );
   }
 
-  const isSkin = category === 'skins_accessories' && subcategory?.toLowerCase().includes('skins');
+  const isSkin = category === 'skins_accessories' && holdsSkins(subcategory);
   const kind = category === 'transport' || category === 'services' ? category : 'other';
   const picture = (kind === 'services' ? null : product.productImage) ?? product.backgroundImage;
   let description = product.description?.trim() ? product.description : undefined;

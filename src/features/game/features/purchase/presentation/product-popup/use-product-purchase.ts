@@ -12,6 +12,7 @@ import {
   currencyCodeOf,
   subcategoryByCurrency,
   titleByCode,
+  treasureByCurrency,
 } from '#game/features/shop/domain/entities/currency.ts';
 import {
   getOption,
@@ -36,11 +37,6 @@ const slotCountDelay = 3000;
 const slotTypes: Partial<Record<ProductType, 'auto' | 'business'>> = {
   additionalCarSlot: 'auto',
   additionalBusinessSlot: 'business',
-};
-
-const treasures = {
-  velno: 'assets/images/shop/velno_coins.webp',
-  rsoft: 'assets/images/shop/reals.webp',
 };
 
 /** What the player has chosen in a product's popup, and what its button does with that. */
@@ -166,7 +162,7 @@ export function useProductPurchase(params: ShopProductPopupParams, close: () => 
       currencyName: titleByCode(shop?.shop.currencies ?? [], price.code) ?? price.code,
       currencyIconUrl: priceImageUrl ?? '',
       price: priceText,
-      treasureImage: treasures[currency],
+      treasureImage: treasureByCurrency[currency],
     });
     if (!wantsTopUp || !isShown()) return;
     close();

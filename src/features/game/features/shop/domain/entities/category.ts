@@ -22,6 +22,9 @@ export const categoryTypeOf = (code: string): CategoryType =>
 /** The codes of the subcategories that the application leads to by itself; their case counts. */
 export type SubcategoryType = 'vc' | 'rs' | 'Car_Economy' | 'Car_Mid' | 'Car_High' | 'Car_Premium';
 
+/** Among skins and accessories, only the code tells which of the two a subcategory holds. */
+export const holdsSkins = (subcategory = ''): boolean => /skins/i.test(subcategory);
+
 const fields = v.object({
   code: v.string(),
   title: v.nullish(v.string()),

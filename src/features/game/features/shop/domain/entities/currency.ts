@@ -15,6 +15,12 @@ export function currencyCodeOf(code: string | null | undefined): CurrencyCode | 
 /** The subcategory of the currencies in which each one is sold. */
 export const subcategoryByCurrency = { velno: 'vc', rsoft: 'rs' } as const;
 
+/** The heap of each one that is shown to a player who has too little of it. */
+export const treasureByCurrency = {
+  velno: 'assets/images/shop/velno_coins.webp',
+  rsoft: 'assets/images/shop/reals.webp',
+};
+
 export const shopCurrencySchema = v.object({
   code: v.string(),
   title: v.nullish(v.string()),

@@ -1,6 +1,6 @@
 import { useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
-import { categoryTypeOf } from '../../domain/entities/category.ts';
+import { categoryTypeOf, holdsSkins } from '../../domain/entities/category.ts';
 import { groupByCode } from '../../domain/entities/product.ts';
 import { getCategoryById, getProducts } from '../../domain/entities/shop.ts';
 import { isPreviewed } from '../../domain/shop-prefetch.ts';
@@ -52,7 +52,7 @@ export function ShopCategoryPage(props: { categoryId: string; subCategoryId?: st
       shelf={shelf}
       hint={type === 'transport' ? state.selectedTransportGameObjectId : undefined}
       isAccessory={
-        type === 'skins_accessories' && subCategoryId !== '' && !/skins/i.test(subCategoryId)
+        type === 'skins_accessories' && subCategoryId !== '' && !holdsSkins(subCategoryId)
       }
     />
   );

@@ -4,11 +4,10 @@ import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { appRoute, to } from '#core/routing/app-route.ts';
 import { useNestedRouter } from '#core/routing/router-hooks.ts';
 import { RouterOutlet } from '#core/routing/router-outlet.tsx';
-import { AppErrorWidget } from '#shared/widgets/app-dialog/app-error-widget.tsx';
-import { CircularProgress } from '#shared/widgets/loading/circular-progress.tsx';
 import { ShopCubit } from '../blocs/shop-cubit.ts';
 import type { ShopLoaded } from '../blocs/shop-state.ts';
 import { CategoryTabs } from '../widgets/category-tabs.tsx';
+import { SectionPlaceholder } from '../widgets/section-placeholder.tsx';
 import { ShopCategoryPage } from './shop-category-page.tsx';
 import styles from './shop-pages.module.css';
 
@@ -19,18 +18,13 @@ export function ShopMainPageWrapper() {
   const cubit = useBloc(ShopCubit);
   const state = useBlocState(ShopCubit);
   if (state.status === 'loaded') return <Catalogue {...state} />;
+  const hasFailed = state.status === 'failure';
   return (
-    <div className={styles.centre}>
-      {state.status === 'loading' ? (
-        <CircularProgress size={80} strokeWidth={12} />
-      ) : (
-        <AppErrorWidget
-          message={state.isUnavailable ? texts.shopUnavailable : undefined}
-          details={state.isUnavailable ? undefined : texts.tryLater}
-          onRetry={() => void cubit.loadShop()}
-        />
-      )}
-    </div>
+    <SectionPlaceholder
+      status={hasFailed ? 'error' : 'loading'}
+      message={hasFailed && state.isUnavailable ? texts.shopUnavailable : undefined}
+      onRetry={() => void cubit.loadShop()}
+    />
   );
 }
 

@@ -16,6 +16,7 @@ import {
   currencyCodeOf,
   subcategoryByCurrency,
   titleByCode,
+  treasureByCurrency,
 } from '../../domain/entities/currency.ts';
 import {
   bonusOf,
@@ -39,11 +40,6 @@ export interface Shelf {
 }
 
 const source = 'ScreenShopMain';
-
-const treasures = {
-  velno: 'assets/images/shop/velno_coins.webp',
-  rsoft: 'assets/images/shop/reals.webp',
-};
 
 export function useShelf(category: CategoryType | undefined, subcategory: string): Shelf {
   const texts = useLocalizations();
@@ -75,7 +71,7 @@ export function useShelf(category: CategoryType | undefined, subcategory: string
         currencyName: titleByCode(shop.currencies, code) ?? code,
         currencyIconUrl: currencyIconUrlOf(shop, code) ?? '',
         price: priceString(product),
-        treasureImage: treasures[of],
+        treasureImage: treasureByCurrency[of],
       });
       if (isAccepted && page.isShown()) cubit.selectCurrencySubcategory(subcategoryByCurrency[of]);
     }

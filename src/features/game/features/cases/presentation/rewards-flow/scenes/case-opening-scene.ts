@@ -1,4 +1,5 @@
 import { drawNode } from '#core/animation/motion-scene.ts';
+import { giftPicture } from '#shared/widgets/item-picture.tsx';
 import type { Context, Size } from '../motion/scene-canvas.tsx';
 import { drawPicture, pictureAt } from '../motion/sprites.ts';
 import {
@@ -25,7 +26,7 @@ export interface CaseOpeningMoment {
 function artAt(url: CaseOpeningMoment['artUrl']) {
   if (url === undefined) return undefined;
   const art = url === null ? null : pictureAt(url);
-  return art === null ? pictureAt('assets/svg/gift_placeholder.svg', caseSize) : art;
+  return art === null ? pictureAt(giftPicture, caseSize) : art;
 }
 
 /** The whole opening, from the backdrop up to the wipe. */
