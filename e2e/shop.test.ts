@@ -44,7 +44,8 @@ test('a player browses the shop, runs short of coins, buys VIP and leaves', asyn
 });
 
 test('a shop that was closed for repairs opens on a retry, and draws only what is near', async () => {
-  const player = await openPlayer();
+  const rules = [{ event_types: ['CardAppears'], channel: 'both' }];
+  const player = await openPlayer({ remoteConfig: { analytics_routing: { rules } } });
   const path = '/api/v1/shop/store';
   await player.backEnd.answer({ method: 'GET', path, status: 503 });
   await player.enterGame();
@@ -55,12 +56,20 @@ test('a shop that was closed for repairs opens on a retry, and draws only what i
     code: `${n}`,
     type: '',
     title: `Box ${n}`,
+    discount: null,
+    quantity: null,
   }));
   const body = { currencies: [], categories: [{ code: 'boxes', items }] };
   await player.backEnd.answer({ method: 'GET', path, body });
   await player.tap('Retry');
   await player.find('Box 0').first().hover();
   expect(await player.page.getByRole('button', { name: /^Box/ }).count()).toBeLessThan(20);
+  const reported = async () =>
+    (await player.backEnd.requests('/api/v1/analytics/events'))
+      .map(({ body }) => JSON.parse(body ?? '').data.event)
+      .find((event) => event.item_name === 'Box 0');
+  await expect.poll(reported).toBeDefined();
+  expect(Object.values(await reported())).not.toContain(null);
   await player.page.mouse.wheel(0, 100_000);
   await player.see('Box 299');
   await player.seeNo('Box 0');

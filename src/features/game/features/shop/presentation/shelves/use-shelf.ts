@@ -155,10 +155,10 @@ export function useShelf(category: CategoryType | undefined, subcategory: string
           item_name: product.title,
           item_id: product.code,
           price: product.price?.amount,
-          sale: product.discount,
+          sale: product.discount ?? undefined,
           timer: product.timeLimited?.endTime,
           ...(!isOffer && {
-            amount_resources: product.quantity,
+            amount_resources: product.quantity ?? undefined,
             bonus: bonus && (bonus.itemTitle ?? String(bonus.value)),
             bonus_type: bonus?.type,
           }),
