@@ -3,7 +3,7 @@ import { createRoot } from 'react-dom/client';
 import { expect, test } from 'vitest';
 import { getIt } from '#core/di/get-it.ts';
 import { BaseBloc } from './base-bloc.ts';
-import { BlocProvider, useBlocState } from './bloc-provider.tsx';
+import { BlocProvider, type ReadBloc, useBlocState, useReadBloc } from './bloc-provider.tsx';
 
 class StatusesCubit extends BaseBloc<{ health: number; money: number }> {
   constructor() {
@@ -48,3 +48,26 @@ test('a component repaints only when the piece it reads changes', async () => {
   await act(() => root.unmount());
   expect(cubit?.isClosed).toBe(true);
 });
+
+function Reader({ onRead }: { onRead: (read: ReadBloc) => void }) {
+  onRead(useReadBloc());
+  return null;
+}
+
+test.each([true, false])(
+  'a handler that outlives its page finds a closed holder (read before: %s)',
+  async (wasRead) => {
+    await getIt.build((it) => it.factory(StatusesCubit));
+    let read: ReadBloc | undefined;
+    const root = createRoot(document.createElement('div'));
+    await act(() =>
+      root.render(
+        <BlocProvider blocs={[StatusesCubit]} eager={wasRead}>
+          <Reader onRead={(it) => (read = it)} />
+        </BlocProvider>,
+      ),
+    );
+    await act(() => root.unmount());
+    expect(read?.(StatusesCubit).isClosed).toBe(true);
+  },
+);

@@ -12,6 +12,7 @@ export type ReadBloc = <B extends AnyBloc>(type: ClassToken<B>) => B;
 /** The state holders of a part of the component tree, each made when it is first read. */
 class BlocScope {
   readonly #made = new Map<ClassToken<AnyBloc>, AnyBloc>();
+  #isClosed = false;
 
   constructor(
     private readonly classes: readonly ClassToken<AnyBloc>[],
@@ -27,14 +28,16 @@ class BlocScope {
     if (!bloc) {
       bloc = getIt.get(type);
       this.#made.set(type, bloc);
+      // A handler may go on after its page has gone, and nobody would close what it made.
+      if (this.#isClosed) void bloc.close();
     }
     // The locator answers a class with an instance of it.
     return bloc as B;
   };
 
   close(): void {
+    this.#isClosed = true;
     for (const bloc of this.#made.values()) void bloc.close();
-    this.#made.clear();
   }
 }
 
