@@ -46,10 +46,9 @@ export class LocaleController extends Loggable {
     return this;
   }
 
-  /** The player's choice; it outlives the process. */
+  /** The player's choice; it outlives the process. One that can't be stored is shown all the same. */
   async setLocale(locale: AppLocale): Promise<void> {
-    await this.languages.saveApplicationLanguage(locale);
-    await this.#change(locale);
+    await this.languages.saveApplicationLanguage(locale).finally(() => this.#change(locale));
   }
 
   /** Lasts until the next change or the end of the process. */

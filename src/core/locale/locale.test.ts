@@ -35,6 +35,16 @@ test('the chosen language outlives a restart with its country', async () => {
   expect((await start()).localizations.localeName).toBe('pt_BR');
 });
 
+test('a language that can not be stored is shown all the same', async () => {
+  const controller = await start();
+  const full = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+    throw new DOMException('full', 'QuotaExceededError');
+  });
+  onTestFinished(() => full.mockRestore());
+  await expect(controller.setLocale({ language: 'de' })).rejects.toThrow('full');
+  expect(controller.localizations.cancel).toBe('Abbrechen');
+});
+
 test.each([
   ['pt', 'pt'],
   ['ru', 'ru'],

@@ -33,7 +33,11 @@ export function LocaleSettingsButton() {
         log(AnalyticsEventType.buttonTapLanguage);
         controller
           .setLocale(locale)
-          .catch((error) => getIt.get(Talker).warning('The language was not changed', error));
+          .catch((error) =>
+            getIt
+              .get(Talker)
+              .warning('The language was not stored, or its texts did not arrive', error),
+          );
       }}
     />
   );
