@@ -1,3 +1,6 @@
+import { FileWorker } from '../../src/platform/files/file-worker.ts';
+import type { TranscoderOperations } from './transcoder.worker.ts';
+
 export type TranscodeFailureKind =
   | 'sourceUnreadable'
   | 'decodeFailed'
@@ -39,48 +42,23 @@ export class ImageTranscodeException extends Error {
 }
 
 const quality = 85;
-const idleLifetimeMs = 10_000;
+const startWorker = () =>
+  new Worker(new URL('./transcoder.worker.ts', import.meta.url), { type: 'module' });
 
 /** Writes smaller copies of picture files. Each running call has a thread; callers limit them. */
 export class ImageTranscoder {
-  /** With the timers that end them. */
-  readonly #idle = new Map<Worker, ReturnType<typeof setTimeout>>();
+  readonly #idle: FileWorker<TranscoderOperations>[] = [];
 
   /** Never enlarges a picture. */
   async transcode(request: Omit<TranscodeRequest, 'quality'>): Promise<TranscodeResult> {
     if (request.maxLongestSide <= 0)
       throw new RangeError('maxLongestSide: должен быть больше нуля');
-    const worker = this.#takeWorker();
-    const reply = await new Promise<TranscodeReply>((resolve) => {
-      worker.onmessage = ({ data }) => {
-        this.#rest(worker);
-        resolve(data);
-      };
-      worker.onerror = (event) => {
-        event.preventDefault();
-        worker.terminate();
-        resolve({ kind: 'unknown', detail: event.message ?? '' });
-      };
-      worker.postMessage({ ...request, quality } satisfies TranscodeRequest);
-    });
+    const worker = this.#idle.pop() ?? new FileWorker<TranscoderOperations>(startWorker);
+    const reply = await worker
+      .use((call) => call('transcode', { ...request, quality }))
+      .catch((error: unknown): TranscodeReply => ({ kind: 'unknown', detail: String(error) }));
+    this.#idle.push(worker);
     if (!('kind' in reply)) return reply;
     throw new ImageTranscodeException(reply.kind, reply.detail, request.sourcePath);
-  }
-
-  #takeWorker(): Worker {
-    for (const [worker, timer] of this.#idle) {
-      clearTimeout(timer);
-      this.#idle.delete(worker);
-      return worker;
-    }
-    return new Worker(new URL('./transcoder.worker.ts', import.meta.url), { type: 'module' });
-  }
-
-  #rest(worker: Worker): void {
-    const end = () => {
-      this.#idle.delete(worker);
-      worker.terminate();
-    };
-    this.#idle.set(worker, setTimeout(end, idleLifetimeMs));
   }
 }

@@ -1,4 +1,5 @@
 import { deviceFiles } from '../../src/platform/files/device-files.ts';
+import { serveOperations } from '../../src/platform/files/file-worker.ts';
 import type { TranscodeFailureKind, TranscodeReply, TranscodeRequest } from './image-transcoder.ts';
 import { scaledDown } from './scaled-down.ts';
 
@@ -18,5 +19,6 @@ async function transcode(request: TranscodeRequest): Promise<TranscodeReply> {
   }
 }
 
-self.onmessage = async ({ data }: MessageEvent<TranscodeRequest>) =>
-  self.postMessage(await transcode(data));
+export type TranscoderOperations = { transcode: typeof transcode };
+
+serveOperations({ transcode });

@@ -1,5 +1,4 @@
-import * as v from 'valibot';
-import { serveParser } from '#core/http/serve-parser.ts';
+import { serveSchema } from '#core/http/serve-schema.ts';
 import { gameRewardContentSchema } from './game-reward.ts';
 
-serveParser((json) => v.parse(gameRewardContentSchema, json));
+serveSchema(gameRewardContentSchema);

@@ -1,5 +1,4 @@
-import * as v from 'valibot';
-import { serveParser } from '#core/http/serve-parser.ts';
+import { serveSchema } from '#core/http/serve-schema.ts';
 import { gameObjectDto } from './game-object-dto.ts';
 
-serveParser((json) => v.parse(gameObjectDto, json));
+serveSchema(gameObjectDto);
