@@ -30,6 +30,7 @@ export type DownloadGameState =
 /** Shows the pass over the game's files and, once told to, takes the player through it into the game. */
 export class DownloadGameBloc extends BaseBloc<DownloadGameState> {
   protected override readonly logSource = 'downloads';
+  readonly isGauge = true;
   /** While the page has something of its own to show, the pass doesn't replace it. */
   #followsPass = true;
   /** It comes up once or never: then only a new start of the whole application helps. */
