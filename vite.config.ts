@@ -1,30 +1,17 @@
+import { readFileSync } from 'node:fs';
 import react from '@vitejs/plugin-react';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { executablePath } from './build/chromium.ts';
 import { pictures } from './build/pictures.ts';
-import { startChunk } from './build/start-chunk.ts';
+import { startChunks } from './build/start-chunks.ts';
 import { tutorialPack } from './build/tutorial-pack.ts';
 
 /** These replace values of the build's flavour, for example `API_URL=... npm run build`. */
-const definitions = [
-  'IS_PLAY',
-  'CHECK_APK',
-  'IS_DEFAULT_UTM',
-  'UTM',
-  'FILE_URL',
-  'BRANCH_CACHE_URL',
-  'CHECK_MULTIPLAYER',
-  'API_URL',
-  'PUSH_NOTIFICATIONS_URL',
-  'CONNECTION_TIMEOUT',
-  'RECEIVE_TIMEOUT',
-  'RETRY_COUNT',
-  'RETRY_DELAYS_MS',
-  'MAX_RETRY_TOTAL_MS',
-  'CHECK_APP_UPDATE',
-  'CHECK_GAME_UPDATE',
-].map((key) => [key, process.env[key]]);
+const definitions = readFileSync(new URL('build/values.txt', import.meta.url), 'utf8')
+  .trim()
+  .split('\n')
+  .map((key) => [key, process.env[key]]);
 
 const flavor = process.env.FLAVOR || 'direct';
 if (!['direct', 'market', 'dev', 'dev-market'].includes(flavor)) {
@@ -35,7 +22,7 @@ definitions.push(['FLAVOR', flavor]);
 export default defineConfig({
   plugins: [react(), pictures(), tutorialPack()],
   define: { 'import.meta.env.BUILD_DEFINITIONS': JSON.stringify(Object.fromEntries(definitions)) },
-  // The keys of the measurement SDKs, from `.env`.
+  // The keys of the measurement SDKs, from `.env`. build/app.sh names them too.
   envPrefix: ['APPSFLYER_', 'TIKTOK_', 'USERX_'],
   // Found late, a dependency would be bundled anew in the middle of a test run.
   optimizeDeps: {
@@ -45,16 +32,26 @@ export default defineConfig({
     // One module already, and only a worker imports it.
     exclude: ['@sqlite.org/sqlite-wasm'],
   },
+  worker: { rolldownOptions: { checks: { bundlerTimings: false } } },
   build: {
     outDir: flavor === 'direct' ? 'dist/app' : `dist/${flavor}`,
     assetsDir: 'app',
+    modulePreload: { polyfill: false },
     // About the 250 KB compressed that the first screen may take.
     chunkSizeWarningLimit: 800,
     // Names of classes are part of what logs and reports say.
     rolldownOptions: {
       // The mirror of the interface kit stays out of what players get.
       input: process.env.RELEASE ? ['index.html'] : ['index.html', 'kit.html'],
-      output: { keepNames: true, codeSplitting: { groups: [startChunk()] } },
+      output: {
+        minify: {
+          compress: { keepNames: { class: true, function: false } },
+          mangle: { keepNames: { class: true, function: false } },
+        },
+        keepNames: true,
+        codeSplitting: { groups: startChunks() },
+      },
+      checks: { bundlerTimings: false },
       // Style sheets name pictures as they will be served.
       external: /^\/assets\//,
     },

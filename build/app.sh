@@ -1,5 +1,5 @@
 #!/usr/bin/env bash
-# Builds the application of FLAVOR if a source has changed, and prints where it lies.
+# Builds the application of FLAVOR if a source or a build value has changed, and prints where it lies.
 set -euo pipefail
 cd "$(dirname "$0")/.."
 flavor="${FLAVOR:-direct}"
@@ -12,9 +12,11 @@ if command -v flock >/dev/null; then flock 9; fi
 
 sources=(src plugins art public build index.html kit.html vite.config.ts package-lock.json)
 [ -f .env ] && sources+=(.env)
-if [ ! -f "$app/.built" ] || [ -n "$(find "${sources[@]}" -newer "$app/.built" ! -name '*.test.*' -print -quit)" ]; then
+# A checksum, since some of them are keys.
+values="$(env | { grep -E "^($(paste -sd'|' build/values.txt)|RELEASE|(APPSFLYER|TIKTOK|USERX)_[^=]*)=" || true; } | sort | cksum)"
+if [ "$(cat "$app/.built" 2>/dev/null)" != "$values" ] || [ -n "$(find "${sources[@]}" -newer "$app/.built" ! -name '*.test.*' -print -quit)" ]; then
   # Dated before the build, so that an edit during it counts as a change.
-  touch dist/.building
+  echo "$values" >dist/.building
   NODE_ENV=production node_modules/.bin/vite build --logLevel warn >&2
   mv dist/.building "$app/.built"
 fi

@@ -1,9 +1,11 @@
+import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { App } from '#app/app.tsx';
 import { AppLifecycleObserver } from '#app/app-lifecycle-observer.ts';
 import { configureDependencies } from '#app/configure-dependencies.ts';
 import { installErrorHooks, reportFrameworkError } from '#app/error-hooks.ts';
 import { lazyInit } from '#app/lazy-init.ts';
+import { openStores } from '#app/open-stores.ts';
 import { pressWithEveryFinger } from '#app/press-with-every-finger.ts';
 import { PushNotificationDeepLinkRouterController } from '#app/push-notification-deep-link-router-controller.ts';
 import { showStartupFailure } from '#app/startup-failure.ts';
@@ -37,7 +39,7 @@ import { ImeInsetsService } from '#plugins/launcher-ime-insets/ime-insets-servic
 async function main(): Promise<void> {
   const firebase = await FirebaseApp.initialize();
   installErrorHooks(firebase.crashlytics);
-  await configureDependencies(firebase);
+  await Promise.all([configureDependencies(firebase), openStores()]);
   BaseBloc.observer = new ConsoleBlocObserver(new Set(['DownloadGameBloc', 'ChatBloc']));
 
   const performance = getIt.get(PerformanceTracker);
@@ -78,7 +80,9 @@ async function main(): Promise<void> {
   pressWithEveryFinger();
   getIt.get(AppRouter).followBackGesture(() => void systemUi.exit());
   const onError = reportFrameworkError(firebase.crashlytics);
-  createRoot(rootElement(), { onUncaughtError: onError, onCaughtError: onError }).render(<App />);
+  const root = createRoot(rootElement(), { onUncaughtError: onError, onCaughtError: onError });
+  // In one go down to the splash: else each flow on the way waits for a frame that nobody sees.
+  flushSync(() => root.render(<App />));
 }
 
 function rootElement(): HTMLElement {

@@ -78,15 +78,16 @@ export class BackgroundImageInteractor extends Loggable {
   }
 
   /**
-   * Lifts the picture only if an earlier start has left it on the disk; and the next screen's with
-   * it, since a quick splash would be over before that one's turn.
+   * Lifts the picture only if an earlier start has left it on the disk. The next screen's begins
+   * beside it, since a quick splash would be over before that one's turn.
    */
   async warmUpSplashBackground(): Promise<void> {
     if (this.#phase === 'disposed') return;
     if (this.#phase === 'idle') this.#phase = 'downloading';
     this.#startDownloads();
-    const urls = [this.#urlOf('splash'), this.#sessionUrl];
-    await Promise.all(urls.map((url) => this.memory.warmUpFromDisk(url)));
+    const splash = this.memory.warmUpFromDisk(this.#urlOf('splash'));
+    void this.memory.warmUpFromDisk(this.#sessionUrl);
+    await splash;
   }
 
   warmUpSecondaryBackgrounds(): void {

@@ -4,7 +4,7 @@ import type { DecodedImage } from './decoded-image.ts';
 import { type ImagePriority, imageEntityOf, isNetworkImage } from './image-entity.ts';
 import { defaultDeviceCap, imageSizeBucket } from './image-size-bucket.ts';
 import { ImageSizeUtil } from './image-size-util.ts';
-import type { ImagePipeline } from './pipeline/image-pipeline.ts';
+import { ImagePipeline } from './pipeline/image-pipeline.ts';
 
 export const canvasWidth = 2560;
 
@@ -17,12 +17,12 @@ export interface ImageRequest {
 
 type Urls = Iterable<string | null | undefined>;
 
-/** The door to network pictures and their disk cache, whose code arrives when it is first needed. */
+/** The door to network pictures and their disk cache, which is opened when it is first needed. */
 export class ImageLoadInteractor {
   /** Addresses whose picture has changed on the server. */
   readonly invalidations = new Subject<string>();
 
-  #opened: Promise<ImagePipeline> | undefined;
+  #opened: ImagePipeline | undefined;
 
   constructor(private readonly tuning: ImageCacheTuning) {}
 
@@ -53,7 +53,7 @@ export class ImageLoadInteractor {
         const image = imageEntityOf(reference);
         if (!image || !isNetworkImage(image)) return;
         const bucket = image.type === 'network' ? rasterBucket : undefined;
-        await (await this.#pipeline).prefetch({ url: image.path, bucket, priority });
+        await this.open().prefetch({ url: image.path, bucket, priority });
       }),
     );
   }
@@ -65,26 +65,24 @@ export class ImageLoadInteractor {
 
   /** Whether the picture lies on the disk at this very bucket. */
   async hasReadyResource(url: string, bucket: number): Promise<boolean> {
-    return (await this.#pipeline).hasReadyResource(url, bucket);
+    return this.open().hasReadyResource(url, bucket);
   }
 
   async decode(request: ImageRequest, signal: AbortSignal): Promise<DecodedImage> {
-    return (await this.#pipeline).decode(request, signal);
+    return this.open().decode(request, signal);
   }
 
   /** Throws away what has expired or is left over; once a start, after the first frame. */
   async onAppStart(): Promise<void> {
-    await (await this.#pipeline).eviction.collectGarbage();
+    await this.open().eviction.collectGarbage();
   }
 
   async dispose(): Promise<void> {
-    await (await this.#opened)?.dispose();
+    await this.#opened?.dispose();
   }
 
-  get #pipeline(): Promise<ImagePipeline> {
-    this.#opened ??= import('./pipeline/image-pipeline.ts').then(
-      ({ ImagePipeline }) => new ImagePipeline(this.tuning, this.invalidations),
-    );
+  open(): ImagePipeline {
+    this.#opened ??= new ImagePipeline(this.tuning, this.invalidations);
     return this.#opened;
   }
 }

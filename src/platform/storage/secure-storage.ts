@@ -23,6 +23,11 @@ export class SecureStorage {
   /** A value that can't be decrypted counts as absent; `onUnreadable` hears of it once. */
   constructor(private readonly onUnreadable?: (error: Error) => void) {}
 
+  /** Begins what the first read would; that one hears of a failure. */
+  openAhead(): void {
+    this.#open().catch(() => {});
+  }
+
   async read(key: string): Promise<string | undefined> {
     const sealed = await this.#run('readonly', (store) => store.get(key));
     if (!isSealed(sealed)) return undefined;
@@ -57,6 +62,11 @@ export class SecureStorage {
     await this.#run('readwrite', (store) => store.delete(key));
   }
 
+  #open(): Promise<IDBDatabase> {
+    this.#database ??= openedInTime('secure storage', openOrReplace());
+    return this.#database;
+  }
+
   #secretKey(): Promise<CryptoKey> {
     this.#key ??= this.#loadOrMakeKey();
     return this.#key;
@@ -80,8 +90,7 @@ export class SecureStorage {
     mode: IDBTransactionMode,
     operation: (store: IDBObjectStore) => IDBRequest,
   ): Promise<unknown> {
-    this.#database ??= openedInTime('secure storage', openOrReplace());
-    const database = await this.#database;
+    const database = await this.#open();
     const transaction = database.transaction(storeName, mode);
     const request = operation(transaction.objectStore(storeName));
     // A full disk refuses the commit, after the request has succeeded.

@@ -2,6 +2,7 @@ import { useEffect, useMemo } from 'react';
 import { AnalyticsErrorParserInteractor } from '#core/analytics/analytics-error-parser-interactor.ts';
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import { AuthRepository } from '#core/auth/auth-repository.ts';
 import { useBlocListener } from '#core/bloc/bloc-listeners.ts';
 import { BlocProvider, useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { getIt } from '#core/di/get-it.ts';
@@ -11,7 +12,10 @@ import { type PageRequest, to } from '#core/routing/app-route.ts';
 import { loadAhead } from '#core/routing/lazy-page.ts';
 import { useNestedRouter, useRouter } from '#core/routing/router-hooks.ts';
 import { RouterOutlet } from '#core/routing/router-outlet.tsx';
+import { authFlowRoute } from '#features/auth/auth-flow-route.ts';
+import { mainRoutes } from '#features/main/main-routes.ts';
 import { mainFlowRoute } from '#features/main-flow/main-flow-route.ts';
+import { mainFlowRoutes } from '#features/main-flow/main-flow-routes.ts';
 import { sessionFlowRoute } from '#features/session-flow/session-flow-route.ts';
 import { AppLifecycle } from '#platform/device/app-lifecycle.ts';
 import { SplashCubit, type SplashState } from './splash-cubit.ts';
@@ -35,6 +39,14 @@ function modalFor(state: SplashState): PageRequest | undefined {
       return to(routes.forceUpdate);
     default:
       return undefined;
+  }
+}
+
+/** Their code comes while the splash waits for the back end. */
+function loadNextScreens(): void {
+  const first = getIt.get(AuthRepository).isAuthenticated ? [] : [authFlowRoute];
+  for (const route of [...first, mainFlowRoute, mainFlowRoutes.main, mainRoutes.page]) {
+    void loadAhead([route]);
   }
 }
 
@@ -71,6 +83,9 @@ function SplashFlow() {
     });
     return () => subscription.unsubscribe();
   }, [cubit]);
-  useEffect(() => void loadAhead([mainFlowRoute]), []);
+  const hasBegun = useBlocState(SplashCubit, ({ kind }) => kind !== 'initial');
+  useEffect(() => {
+    if (hasBegun) loadNextScreens();
+  }, [hasBegun]);
   return <RouterOutlet router={useNestedRouter()} pages={pages} />;
 }
