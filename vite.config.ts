@@ -4,7 +4,7 @@ import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { executablePath } from './build/chromium.ts';
 import { pictures } from './build/pictures.ts';
-import { startChunks } from './build/start-chunks.ts';
+import { shortLibraryNames, startChunks } from './build/start-chunks.ts';
 import { tutorialPack } from './build/tutorial-pack.ts';
 
 /** These replace values of the build's flavour, for example `API_URL=... npm run build`. */
@@ -19,8 +19,11 @@ if (!['direct', 'market', 'dev', 'dev-market'].includes(flavor)) {
 }
 definitions.push(['FLAVOR', flavor]);
 
+/** On a busy machine every plug-in would be reported as slow. */
+const checks = { bundlerTimings: false };
+
 export default defineConfig({
-  plugins: [react(), pictures(), tutorialPack()],
+  plugins: [react(), pictures(), tutorialPack(), shortLibraryNames()],
   define: { 'import.meta.env.BUILD_DEFINITIONS': JSON.stringify(Object.fromEntries(definitions)) },
   // The keys of the measurement SDKs, from `.env`. build/app.sh names them too.
   envPrefix: ['APPSFLYER_', 'TIKTOK_', 'USERX_'],
@@ -32,7 +35,7 @@ export default defineConfig({
     // One module already, and only a worker imports it.
     exclude: ['@sqlite.org/sqlite-wasm'],
   },
-  worker: { rolldownOptions: { checks: { bundlerTimings: false } } },
+  worker: { rolldownOptions: { checks } },
   build: {
     outDir: flavor === 'direct' ? 'dist/app' : `dist/${flavor}`,
     assetsDir: 'app',
@@ -43,15 +46,8 @@ export default defineConfig({
     rolldownOptions: {
       // The mirror of the interface kit stays out of what players get.
       input: process.env.RELEASE ? ['index.html'] : ['index.html', 'kit.html'],
-      output: {
-        minify: {
-          compress: { keepNames: { class: true, function: false } },
-          mangle: { keepNames: { class: true, function: false } },
-        },
-        keepNames: true,
-        codeSplitting: { groups: startChunks() },
-      },
-      checks: { bundlerTimings: false },
+      output: { keepNames: true, codeSplitting: { groups: startChunks() } },
+      checks,
       // Style sheets name pictures as they will be served.
       external: /^\/assets\//,
     },

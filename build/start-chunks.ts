@@ -1,4 +1,5 @@
 import { fileURLToPath } from 'node:url';
+import { minifySync, type Plugin } from 'vite';
 
 interface Graph {
   getModuleInfo(id: string): { importedIds: readonly string[] } | null;
@@ -25,6 +26,16 @@ export function startChunks() {
       'features/main/main-page.tsx',
     ]),
   ];
+}
+
+/** Our own functions keep their names for crash reports; the libraries' would add a fifth to them. */
+export function shortLibraryNames(): Plugin {
+  const mangle = { keepNames: { class: true, function: false } };
+  return {
+    name: 'short-library-names',
+    renderChunk: (code, { name, fileName }) =>
+      name === 'libraries' ? minifySync(fileName, code, { module: true, mangle }).code : null,
+  };
 }
 
 /** Holds these modules of `src/` and all that they import; with `only`, a part of that. */
