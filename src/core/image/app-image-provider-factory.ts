@@ -52,6 +52,11 @@ export class AppImageProviderFactory extends Loggable {
     );
   }
 
+  /** What a hold would show at once. */
+  warmUrlOf(image: ImageEntity, targetSize?: number): string | undefined {
+    return this.#partitionOf(image).urlOf(image.path, this.#bucketFor(image, targetSize));
+  }
+
   /** Of a network raster picture; any other is absent. */
   memoryStatus(src: Reference, targetSize?: number): ImageMemoryStatus {
     const image = imageEntityOf(src);

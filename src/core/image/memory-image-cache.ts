@@ -37,6 +37,11 @@ export class MemoryImageCache {
     return entry ? (entry.image ? 'warm' : 'pending') : 'absent';
   }
 
+  /** What shows a picture that is in memory. It lasts only if a hold follows. */
+  urlOf(path: string, bucket?: number): string | undefined {
+    return this.#entries.get(keyOf(path, bucket))?.image?.url;
+  }
+
   /** All viewers of a picture share one load, which ends when the last of them leaves. */
   hold(
     path: string,

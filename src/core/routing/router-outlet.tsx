@@ -8,6 +8,7 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
+import { afterCommit } from './after-commit.ts';
 import { FailureBoundary } from './failure-boundary.tsx';
 import { LazyPage } from './lazy-page.ts';
 import { noTransition, playEntrance, playExit } from './route-transition.ts';
@@ -130,10 +131,12 @@ function useFocus(ref: RefObject<HTMLElement | null>, hasFocus: boolean): void {
   useLayoutEffect(() => {
     const page = ref.current;
     if (!page || !hasFocus) return;
-    if (!page.contains(document.activeElement)) {
+    const cancel = afterCommit(() => {
+      if (page.contains(document.activeElement)) return;
       (last.current?.isConnected ? last.current : page).focus({ preventScroll: true });
-    }
+    });
     return () => {
+      cancel();
       const focused = document.activeElement;
       last.current = focused instanceof HTMLElement && page.contains(focused) ? focused : null;
     };

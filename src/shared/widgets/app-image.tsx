@@ -7,6 +7,7 @@ import {
   imageEntityOf,
   isNetworkImage,
 } from '#core/image/image-entity.ts';
+import { afterCommit } from '#core/routing/after-commit.ts';
 import styles from './app-image.module.css';
 import { useImageUrl } from './use-image-url.ts';
 import { watchNearness } from './watch-nearness.ts';
@@ -51,27 +52,35 @@ function Picture(props: Omit<AppImageProps, 'src'> & { image: ImageEntity }) {
   const element = useRef<HTMLImageElement>(null);
   const [status, setStatus] = useState<'loading' | 'shown' | 'failed'>('loading');
   const [box, setBox] = useState<{ side: number | undefined }>();
-  const [isNear, setIsNear] = useState(false);
   const isNetwork = isNetworkImage(image);
-  const targetSize = props.targetSize ?? (Math.max(width ?? 0, height ?? 0) || box?.side);
+  const givenSize = props.targetSize ?? (Math.max(width ?? 0, height ?? 0) || undefined);
+  const isSized = givenSize !== undefined;
+  const targetSize = givenSize ?? box?.side;
+  const isWarm = () => getIt.get(AppImageProviderFactory).isWarmInMemory(image.path, targetSize);
+  // One that is in memory is shown by the first render, and let go if it turns out to be far away.
+  const [isNear, setIsNear] = useState(() => isNetwork && isSized && isWarm());
   const url = useImageUrl(image.path, { targetSize, priority, isWanted: isNear });
   const hasPlaceholder = Boolean(placeholder);
 
   useLayoutEffect(() => {
     const picture = element.current;
     if (!isNetwork || !picture) return;
-    const around = boxAround(picture);
-    const side = longestSide(picture) ?? longestSide(around);
-    setBox((known) => known ?? { side });
-    // Behind a placeholder the picture has no box of its own.
-    return watchNearness(hasPlaceholder ? around : picture, setIsNear);
-  }, [isNetwork, hasPlaceholder]);
+    let stop = afterCommit(() => {
+      if (!isSized) {
+        const side = longestSide(picture) ?? longestSide(boxAround(picture));
+        setBox((known) => known ?? { side });
+      }
+      // Behind a placeholder the picture has no box of its own.
+      stop = watchNearness(hasPlaceholder ? boxAround(picture) : picture, setIsNear);
+    });
+    return () => stop();
+  }, [isNetwork, isSized, hasPlaceholder]);
 
   if (status === 'failed' || url === null) return props.fallback;
   // One that is in memory comes before the next frame.
-  const isWarm = () => getIt.get(AppImageProviderFactory).isWarmInMemory(image.path, targetSize);
   const isAwaited =
-    hasPlaceholder && (isNetwork ? box !== undefined && !url && !isWarm() : status === 'loading');
+    hasPlaceholder &&
+    (isNetwork ? (isSized || box !== undefined) && !url && !isWarm() : status === 'loading');
   return (
     <>
       {isAwaited && (
@@ -86,7 +95,7 @@ function Picture(props: Omit<AppImageProps, 'src'> & { image: ImageEntity }) {
         ref={(picture) => {
           element.current = picture;
           // One that the page has already is complete at once, well before its event.
-          if (!isNetwork && picture?.complete && picture.naturalWidth) {
+          if (isAwaited && !isNetwork && picture?.complete && picture.naturalWidth) {
             setStatus('shown');
           }
         }}
@@ -103,7 +112,7 @@ function Picture(props: Omit<AppImageProps, 'src'> & { image: ImageEntity }) {
           ...(isAwaited && { display: 'none' }),
         }}
         draggable={false}
-        onLoad={isNetwork ? undefined : () => setStatus('shown')}
+        onLoad={isAwaited && !isNetwork ? () => setStatus('shown') : undefined}
         onError={() => setStatus('failed')}
       />
     </>

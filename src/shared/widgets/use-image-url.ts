@@ -1,7 +1,12 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { getIt } from '#core/di/get-it.ts';
 import { AppImageProviderFactory } from '#core/image/app-image-provider-factory.ts';
-import { type ImagePriority, imageEntityOf, isNetworkImage } from '#core/image/image-entity.ts';
+import {
+  type ImageEntity,
+  type ImagePriority,
+  imageEntityOf,
+  isNetworkImage,
+} from '#core/image/image-entity.ts';
 
 interface ImageUrlOptions {
   /** The longest side of the picture's box in canvas pixels; without it, the whole screen. */
@@ -9,6 +14,11 @@ interface ImageUrlOptions {
   priority?: ImagePriority;
   /** While false nothing is loaded, and what was loaded may leave the memory. */
   isWanted?: boolean;
+}
+
+interface Settled {
+  image: ImageEntity;
+  url: string | null;
 }
 
 /**
@@ -19,24 +29,32 @@ export function useImageUrl(
   src: string | null | undefined,
   { targetSize, priority, isWanted = true }: ImageUrlOptions = {},
 ): string | null | undefined {
-  const [settled, settle] = useState<{ src: string; url: string | null }>();
+  const image = useMemo(() => imageEntityOf(src), [src]);
+  const [settled, settle] = useState<Settled | undefined>(() => {
+    if (!isWanted || !image || !isNetworkImage(image)) return undefined;
+    const url = getIt.get(AppImageProviderFactory).warmUrlOf(image, targetSize);
+    return url === undefined ? undefined : { image, url };
+  });
+  const isFirst = useRef(true);
   useLayoutEffect(() => {
-    const image = imageEntityOf(src);
     if (!isWanted || !image || !isNetworkImage(image)) return;
     const hold = getIt.get(AppImageProviderFactory).hold(image, targetSize, priority);
     let isHeld = true;
-    const show = (url: string | null) => isHeld && settle({ src: image.path, url });
+    const show = (url: string | null) =>
+      isHeld && settle((it) => (it?.image === image && it.url === url ? it : { image, url }));
     if (hold.url) show(hold.url);
     else hold.loaded.then(show, () => show(null));
+    // What the first render found may have left the memory before it was held.
+    if (!hold.url && isFirst.current) settle(undefined);
+    isFirst.current = false;
     return () => {
       isHeld = false;
       // Later, so that a viewer who takes this one's place keeps the load going.
       setTimeout(hold.release);
     };
-  }, [src, targetSize, priority, isWanted]);
+  }, [image, targetSize, priority, isWanted]);
 
-  const image = imageEntityOf(src);
   if (!image) return null;
   if (!isNetworkImage(image)) return image.path;
-  return settled?.src === src ? settled?.url : undefined;
+  return settled?.image === image ? settled.url : undefined;
 }

@@ -6,6 +6,7 @@ import {
   useRef,
   useState,
 } from 'react';
+import { afterCommit } from '#core/routing/after-commit.ts';
 import { classNames } from '../class-names.ts';
 import styles from './auto-size-text.module.css';
 
@@ -63,11 +64,16 @@ export function AutoSizeText(props: {
     const place = element?.parentElement?.parentElement;
     if (!element || !place) return;
 
-    const refit = () => scale.set(element, scaleToFit(element, lines, minScale));
-    refit();
+    let fittedWidth: number | undefined;
+    const refit = () => {
+      fittedWidth = place.offsetWidth;
+      scale.set(element, scaleToFit(element, lines, minScale));
+    };
+    const cancel = afterCommit(refit);
     let frame = 0;
     // Shrinking changes the height of the place, which an observer must not do while it is called.
     const resize = new ResizeObserver(() => {
+      if (place.offsetWidth === fittedWidth) return;
       cancelAnimationFrame(frame);
       frame = requestAnimationFrame(refit);
     });
@@ -76,6 +82,7 @@ export function AutoSizeText(props: {
     change.observe(element, { characterData: true, childList: true, subtree: true });
     document.fonts.addEventListener('loadingdone', refit);
     return () => {
+      cancel();
       resize.disconnect();
       cancelAnimationFrame(frame);
       change.disconnect();

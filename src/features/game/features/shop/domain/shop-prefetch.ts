@@ -1,24 +1,8 @@
 import { canvasWidth, type ImageLoadInteractor } from '#core/image/image-load-interactor.ts';
 import type { ProductImageEntity } from '#shared/models/product-values.ts';
-import { allProductsOf, type CategoryType, categoryTypeOf } from './entities/category.ts';
-import type { ProductEntityNew } from './entities/product.ts';
+import { allProductsOf, categoryTypeOf } from './entities/category.ts';
 import type { ShopEntity } from './entities/shop.ts';
-
-/** The longest sides, in canvas pixels, at which tiles and previews ask for their pictures. */
-export const productPictureSides = {
-  transport: { card: 296, preview: 1544 },
-  weapons: { card: 296, preview: 1544 },
-  skins_accessories: { card: 240, preview: 1340 },
-  services: { card: 248, preview: 1688 },
-} satisfies Partial<Record<CategoryType, object>>;
-
-export type PreviewedCategory = keyof typeof productPictureSides;
-
-export const isPreviewed = (type: CategoryType): type is PreviewedCategory =>
-  type in productPictureSides;
-
-export const previewImageOf = (product: ProductEntityNew, type: CategoryType) =>
-  type === 'services' ? product.backgroundImage : product.productImage;
+import { isPreviewed, previewImageOf, productPictureSides } from './previewed-category.ts';
 
 type Image = ProductImageEntity | null | undefined;
 type Wave = readonly [side: number, images: readonly Image[]];

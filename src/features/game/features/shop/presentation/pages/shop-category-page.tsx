@@ -3,7 +3,7 @@ import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { categoryTypeOf, holdsSkins } from '../../domain/entities/category.ts';
 import { groupByCode } from '../../domain/entities/product.ts';
 import { getCategoryById, getProducts } from '../../domain/entities/shop.ts';
-import { isPreviewed } from '../../domain/shop-prefetch.ts';
+import { isPreviewed } from '../../domain/previewed-category.ts';
 import { ShopCubit } from '../blocs/shop-cubit.ts';
 import { loadedOf } from '../blocs/shop-state.ts';
 import { ShopOffersRow } from '../shelves/shop-offers-row.tsx';

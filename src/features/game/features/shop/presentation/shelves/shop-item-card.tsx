@@ -3,13 +3,15 @@ import { AppImage } from '#shared/widgets/app-image.tsx';
 import { CardImageLoadingPlaceholder } from '#shared/widgets/loading/card-image-loading-placeholder.tsx';
 import { NotificationBadge } from '#shared/widgets/notifications/notification-badge.tsx';
 import type { ProductEntityNew } from '../../domain/entities/product.ts';
-import { type PreviewedCategory, productPictureSides } from '../../domain/shop-prefetch.ts';
+import {
+  hasWideTiles,
+  type PreviewedCategory,
+  productPictureSides,
+} from '../../domain/previewed-category.ts';
 import { AnimatedAccessoryIcon, ExtraBadges } from '../widgets/badges.tsx';
 import styles from './cards.module.css';
 import { badgesOf } from './product-badges.tsx';
 import { type Shelf, useAppearance } from './use-shelf.ts';
-
-export const hasWideTiles = (type: PreviewedCategory) => type === 'transport' || type === 'weapons';
 
 interface ShopItemCardProps {
   type: PreviewedCategory;
@@ -52,6 +54,7 @@ export const ShopItemCard = memo(function ShopItemCard(props: ShopItemCardProps)
           src={ownBack ?? `assets/images/shop/cardback_${shape}_${rarity}.webp`}
           fit="fill"
           className={styles.layer}
+          targetSize={hasWideTiles(type) ? 312 : 264}
         />
         <AppImage
           {...look}

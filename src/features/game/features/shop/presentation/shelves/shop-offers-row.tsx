@@ -90,7 +90,7 @@ export function ShopOffersRow({ products, shelf, target }: ShopOffersRowProps) {
             style={{ left, width }}
           >
             {isCompact && 'code' in item ? (
-              <ShopProductCard product={item} shelf={shelf} showBottomGradient />
+              <ShopProductCard product={item} shelf={shelf} side={view.height} showBottomGradient />
             ) : (
               <div style={{ zoom: width / offerSize.width }}>
                 {'code' in item ? <OfferProductCard product={item} shelf={shelf} /> : <item.Card />}

@@ -8,15 +8,16 @@ import { RarityLabel } from '#shared/widgets/rarity/rarity-label.tsx';
 import { ScrollEdgeFade } from '#shared/widgets/scroll/scroll-edge-fade.tsx';
 import type { ProductEntityNew } from '../../domain/entities/product.ts';
 import {
+  hasWideTiles,
   type PreviewedCategory,
   previewImageOf,
   productPictureSides,
-} from '../../domain/shop-prefetch.ts';
+} from '../../domain/previewed-category.ts';
 import { ShopCubit } from '../blocs/shop-cubit.ts';
 import { AnimatedAccessoryTag } from '../widgets/badges.tsx';
 import { LazyGrid } from './lazy-grid.tsx';
 import { ProductPriceButton } from './product-price-button.tsx';
-import { hasWideTiles, ShopItemCard } from './shop-item-card.tsx';
+import { ShopItemCard } from './shop-item-card.tsx';
 import styles from './shop-preview-grid.module.css';
 import type { Shelf } from './use-shelf.ts';
 

@@ -16,6 +16,8 @@ import { type Shelf, useAppearance } from './use-shelf.ts';
 interface ShopProductCardProps {
   product: ProductEntityNew;
   shelf: Shelf;
+  /** The longest side of the card, for which its pictures are fetched. */
+  side: number;
   /** A pack of a currency is named by its amount and its bonus. */
   showCurrencyBonus?: boolean;
   showBottomGradient?: boolean;
@@ -23,7 +25,7 @@ interface ShopProductCardProps {
 
 /** A picture over its price. */
 export const ShopProductCard = memo(function ShopProductCard(props: ShopProductCardProps) {
-  const { product, shelf, showCurrencyBonus, showBottomGradient } = props;
+  const { product, shelf, side, showCurrencyBonus, showBottomGradient } = props;
   useAppearance(shelf, product);
   const { limits, picture, discount } = badgesOf(product, 'card');
   const bonus = showCurrencyBonus ? bonusOf(product) : undefined;
@@ -46,6 +48,7 @@ export const ShopProductCard = memo(function ShopProductCard(props: ShopProductC
           <AppImage
             src={product.backgroundImage?.url}
             className={styles.layer}
+            targetSize={side}
             placeholder={fill}
             placeholderDelay={0}
             fallback={fill}
@@ -54,6 +57,7 @@ export const ShopProductCard = memo(function ShopProductCard(props: ShopProductC
             src={product.productImage?.url}
             fit="contain"
             className={styles.goods}
+            targetSize={side}
             placeholder={<CardImageLoadingPlaceholder />}
           />
           <span className={classNames(styles.title, showBottomGradient && styles.shaded)}>
