@@ -61,6 +61,16 @@ function Picture(props: Omit<AppImageProps, 'src'> & { image: ImageEntity }) {
   const [isNear, setIsNear] = useState(() => isNetwork && isSized && isWarm());
   const url = useImageUrl(image.path, { targetSize, priority, isWanted: isNear });
   const hasPlaceholder = Boolean(placeholder);
+  const awaitsEvent = hasPlaceholder && !isNetwork;
+
+  // As a prop, React would set it twice, and the browser would look for the picture twice.
+  useLayoutEffect(() => {
+    const picture = element.current;
+    if (!picture) return;
+    picture.src = url ?? blank;
+    // One that the page has already is complete at once, well before its event.
+    if (awaitsEvent && picture.complete && picture.naturalWidth) setStatus('shown');
+  }, [url, awaitsEvent]);
 
   useLayoutEffect(() => {
     const picture = element.current;
@@ -92,14 +102,7 @@ function Picture(props: Omit<AppImageProps, 'src'> & { image: ImageEntity }) {
         </span>
       )}
       <img
-        ref={(picture) => {
-          element.current = picture;
-          // One that the page has already is complete at once, well before its event.
-          if (isAwaited && !isNetwork && picture?.complete && picture.naturalWidth) {
-            setStatus('shown');
-          }
-        }}
-        src={url ?? blank}
+        ref={element}
         alt={alt}
         className={props.className}
         data-src={image.path}
@@ -112,7 +115,7 @@ function Picture(props: Omit<AppImageProps, 'src'> & { image: ImageEntity }) {
           ...(isAwaited && { display: 'none' }),
         }}
         draggable={false}
-        onLoad={isAwaited && !isNetwork ? () => setStatus('shown') : undefined}
+        onLoad={awaitsEvent ? () => setStatus('shown') : undefined}
         onError={() => setStatus('failed')}
       />
     </>

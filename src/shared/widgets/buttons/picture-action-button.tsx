@@ -5,18 +5,8 @@ import { AutoSizeText } from '../text/auto-size-text.tsx';
 import { BaseButton, type BaseButtonProps } from './base-button.tsx';
 import styles from './picture-action-button.module.css';
 
-const faces = {
-  gold: 'assets/svg/shop_price_button_gold.svg',
-  green: 'assets/svg/shop_price_button_green.svg',
-  gray: 'assets/svg/shop_price_button_gray.svg',
-  purple: 'assets/svg/purple_button.svg',
-  casinoBlue: 'assets/svg/casino/casino_button_blue.svg',
-  casinoOrange: 'assets/svg/casino/casino_button_orange.svg',
-  newGreen: 'assets/images/ftub/green_button_new.webp',
-  newOrange: 'assets/images/ftub/gold_button_new.webp',
-};
-
-export type ActionButtonType = keyof typeof faces;
+export type ActionButtonType =
+  'gold' | 'green' | 'gray' | 'purple' | 'casinoBlue' | 'casinoOrange' | 'newGreen' | 'newOrange';
 
 interface PictureActionButtonProps extends Omit<BaseButtonProps, 'ref'> {
   type?: ActionButtonType;
@@ -29,7 +19,7 @@ interface PictureActionButtonProps extends Omit<BaseButtonProps, 'ref'> {
 /** The button of the shop, the casino and banners: a picture that bounces when it is pressed. */
 export function PictureActionButton({
   type,
-  image = faces[type ?? 'gray'],
+  image,
   viewType = 'full',
   className,
   onPressed,
@@ -46,7 +36,13 @@ export function PictureActionButton({
         button.current?.animate({ scale: [1, 0.95, 1] }, { duration: 200, easing: 'ease-in-out' });
         onPressed?.();
       }}
-      background={<AppImage src={image} fit="fill" className={styles.face} />}
+      background={
+        image ? (
+          <AppImage src={image} fit="fill" className={styles.face} />
+        ) : (
+          <span className={styles[`${type ?? 'gray'}Face`]} />
+        )
+      }
     >
       <AutoSizeText
         className={classNames(styles.content, typeof children === 'string' && styles.text)}

@@ -22,7 +22,7 @@ export function OverlayCurrencyItem({
   return (
     <div className={styles.pill}>
       <AppImage src={background} fit="fill" className={styles.background} />
-      <AppImage src={icon} fit="scale-down" className={styles.icon} />
+      <AppImage src={icon} fit="scale-down" targetSize={80} className={styles.icon} />
       <AutoSizeText className={styles.amount}>{IntExtension.separated(amount)}</AutoSizeText>
       {onPlus && (
         <div className={styles.plus}>

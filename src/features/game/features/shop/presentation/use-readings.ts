@@ -4,6 +4,7 @@ import { merge } from 'rxjs';
 import type { StateHolder } from '#core/bloc/base-bloc.ts';
 import { type ReadBloc, useReadBloc } from '#core/bloc/bloc-provider.tsx';
 import type { ClassToken } from '#core/di/locator.ts';
+import { useIsSettled } from './when-idle.ts';
 
 /** A piece of some state holder's state. */
 export interface Reading<R> {
@@ -18,6 +19,12 @@ export const reading = <S, R>(
 
 const valuesOf = <R>(readings: readonly Reading<R>[], read: ReadBloc) =>
   readings.map(({ bloc, select }) => select(read(bloc).state));
+
+const none: readonly never[] = [];
+
+/** Reading makes a holder, which asks the back end: these wait until the page stands. */
+export const useLateReadings = <R>(readings: readonly Reading<R>[]): R[] =>
+  useReadings(useIsSettled() ? readings : none);
 
 /** `useBlocState` for a list. */
 export function useReadings<R>(readings: readonly Reading<R>[]): R[] {

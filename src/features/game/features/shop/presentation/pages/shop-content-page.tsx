@@ -18,12 +18,16 @@ import type { ShopSection } from '../../domain/entities/shop.ts';
 import { ShopBadgesCubit } from '../blocs/shop-badges-cubit.ts';
 import { ShopCubit } from '../blocs/shop-cubit.ts';
 import { guestSections, shopPromotions } from '../shop-guests.ts';
+import { reading, useLateReadings } from '../use-readings.ts';
+import { whenIdle } from '../when-idle.ts';
 import { ShopCurrency } from '../widgets/shop-currency.tsx';
 import { ShopMainPageWrapper } from './shop-main-page.tsx';
 
 const mainRoute = appRoute('ShopMainRouteWrapper', ShopMainPageWrapper, {
   trackInAnalytics: false,
 });
+
+const badges = [reading(ShopBadgesCubit, (state) => state)];
 
 /** The bars of the shop, around one of its sections. */
 export function ShopContentPageWrapper() {
@@ -38,7 +42,10 @@ export function ShopContentPageWrapper() {
   const [section, setSection] = useState(shop.lastAddressSection ?? 'main');
   useBlocEvents(ShopCubit, setSection);
   useEffect(() => {
-    for (const promotion of shopPromotions) promotion.onShopOpened(read);
+    const idle = whenIdle(() => {
+      for (const promotion of shopPromotions) promotion.onShopOpened(read);
+    });
+    return () => cancelIdleCallback(idle);
   }, [read]);
 
   const guest = guestSections[section];
@@ -68,7 +75,7 @@ export function ShopContentPageWrapper() {
 
 function ShopNavBar(props: { section: ShopSection; onSelect: (section: ShopSection) => void }) {
   const texts = useLocalizations();
-  const news = useBlocState(ShopBadgesCubit);
+  const [news] = useLateReadings(badges);
   const isLoaded = useBlocState(ShopCubit, ({ status }) => status === 'loaded');
 
   function tab(section: ShopSection, label: string) {
@@ -79,7 +86,7 @@ function ShopNavBar(props: { section: ShopSection; onSelect: (section: ShopSecti
       props.onSelect(section);
     };
     return (
-      <NotificationBadge isVisible={news[section]} top={16} right={16}>
+      <NotificationBadge isVisible={news?.[section] === true} top={16} right={16}>
         <OverlayNavTab
           isSelected={section === props.section}
           onPressed={isLoaded ? select : undefined}

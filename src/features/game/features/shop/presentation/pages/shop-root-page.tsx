@@ -1,4 +1,4 @@
-import { useDeferredValue, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { BlocProvider, useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { appRoute } from '#core/routing/app-route.ts';
@@ -18,7 +18,7 @@ import { ShopBadgesCubit } from '../blocs/shop-badges-cubit.ts';
 import { ShopCubit } from '../blocs/shop-cubit.ts';
 import { loadedOf } from '../blocs/shop-state.ts';
 import { shopBlocs, shopModals, shopProcessing, shopPromotions } from '../shop-guests.ts';
-import { useReadings } from '../use-readings.ts';
+import { useLateReadings, useReadings } from '../use-readings.ts';
 import { ShopContentPageWrapper } from './shop-content-page.tsx';
 import styles from './shop-pages.module.css';
 
@@ -72,8 +72,7 @@ function WaitingCover() {
     loadedOf(it)?.isRefreshing ? 'refresh' : it.status,
   );
   const promotions = useReadings(shopPromotions);
-  // Reading makes the other sections' holders, which the first frame need not wait for.
-  const isProcessing = useReadings(useDeferredValue(shopProcessing, [])).includes(true);
+  const isProcessing = useLateReadings(shopProcessing).includes(true);
   const isLoading =
     shop === 'loading' || shop === 'refresh' || promotions.some((it) => it.isLoading);
 

@@ -1,4 +1,5 @@
 import { type ReactNode, startTransition, useEffect, useRef, useState } from 'react';
+import { whenIdle } from '../when-idle.ts';
 import styles from './lazy-grid.module.css';
 
 interface LazyGridProps<T> {
@@ -35,7 +36,7 @@ export function LazyGrid<T>({ items, columns, rowsInView, children }: LazyGridPr
       });
     };
     // What lies out of view waits until the first tiles are on the screen.
-    const resize = new ResizeObserver(() => requestIdleCallback(follow, { timeout: 300 }));
+    const resize = new ResizeObserver(() => whenIdle(follow));
     resize.observe(scroller);
     scroller.addEventListener('scroll', follow);
     return () => {

@@ -28,6 +28,7 @@ import {
 import { currencyIconUrlOf, purchaseRouteFor } from '../../domain/entities/shop.ts';
 import { ShopCubit } from '../blocs/shop-cubit.ts';
 import { loadedOf, type ShopLoaded } from '../blocs/shop-state.ts';
+import { whenIdle } from '../when-idle.ts';
 
 /** What the cards of one category page tell it. */
 export interface Shelf {
@@ -183,5 +184,5 @@ export function useShelf(category: CategoryType | undefined, subcategory: string
 }
 
 export function useAppearance(shelf: Shelf, product: ProductEntityNew, isOffer?: boolean): void {
-  useEffect(() => shelf.appeared(product, isOffer), [shelf, product, isOffer]);
+  useEffect(() => void whenIdle(() => shelf.appeared(product, isOffer)), [shelf, product, isOffer]);
 }
