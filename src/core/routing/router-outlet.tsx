@@ -40,14 +40,16 @@ export function RouterOutlet({ router, pages, onPop, activeRoutes }: Props) {
         const isBlocked = above.some(
           ({ route, phase }) => phase !== 'leaving' && !route.transition.passesTouches,
         );
+        const isShielded =
+          !isCovered && above.some(({ route, phase }) => route.opaque && phase === 'entering');
         return (
           <PageView
             key={page.key}
             page={page}
             motion={page.phase === 'leaving' ? exitOf(isCovered, above) : page.phase}
             isTop={page === router.top}
-            isInert={isBlocked || page.phase === 'leaving'}
-            isCovered={isCovered}
+            isInert={!isShielded && (isBlocked || page.phase === 'leaving')}
+            look={isCovered ? 'covered' : isShielded ? 'shielded' : 'page'}
           />
         );
       })}
@@ -69,11 +71,11 @@ interface PageViewProps {
   motion: StackPage['phase'] | ReturnType<typeof exitOf>;
   isTop: boolean;
   isInert: boolean;
-  isCovered: boolean;
+  look: 'page' | 'shielded' | 'covered';
 }
 
 const PageView = memo(function PageView(props: PageViewProps) {
-  const { page, motion, isTop, isInert, isCovered } = props;
+  const { page, motion, isTop, isInert, look } = props;
   const ref = useRef<HTMLDivElement>(null);
   const isWaiting = motion === 'waiting';
 
@@ -94,7 +96,7 @@ const PageView = memo(function PageView(props: PageViewProps) {
   return (
     <div
       ref={ref}
-      className={isCovered ? styles.covered : styles.page}
+      className={styles[look]}
       data-route={page.name}
       style={page.route.transition.passesTouches ? { pointerEvents: 'none' } : undefined}
       inert={isInert}

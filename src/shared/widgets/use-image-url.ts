@@ -7,6 +7,7 @@ import {
   imageEntityOf,
   isNetworkImage,
 } from '#core/image/image-entity.ts';
+import type { ImageHold } from '#core/image/memory-image-cache.ts';
 
 interface ImageUrlOptions {
   /** The longest side of the picture's box in canvas pixels; without it, the whole screen. */
@@ -19,6 +20,16 @@ interface ImageUrlOptions {
 interface Settled {
   image: ImageEntity;
   url: string | null;
+}
+
+const leaving: ImageHold[] = [];
+
+/** Later, so that a viewer who takes this one's place keeps the load going. */
+function releaseSoon(hold: ImageHold): void {
+  if (leaving.push(hold) > 1) return;
+  setTimeout(() => {
+    for (const { release } of leaving.splice(0)) release();
+  });
 }
 
 /**
@@ -49,8 +60,7 @@ export function useImageUrl(
     isFirst.current = false;
     return () => {
       isHeld = false;
-      // Later, so that a viewer who takes this one's place keeps the load going.
-      setTimeout(hold.release);
+      releaseSoon(hold);
     };
   }, [image, targetSize, priority, isWanted]);
 
