@@ -16,3 +16,25 @@ export async function workOf(session: CDPSession) {
     passes: value('RecalcStyleCount') + value('LayoutCount'),
   };
 }
+
+export interface TraceEvent {
+  name: string;
+  pid: number;
+  tid: number;
+  /** Processor time, in microseconds: what other programs take of the machine doesn't count. */
+  tdur?: number;
+  args?: { name?: string; tileData?: { layerId: number } };
+}
+
+/** The browser's tasks, frames and rastered tiles during the play. */
+export async function traceOf(page: Page, play: () => Promise<unknown>): Promise<TraceEvent[]> {
+  const session = await page.context().newCDPSession(page);
+  const events: TraceEvent[] = [];
+  session.on('Tracing.dataCollected', ({ value }) => events.push(...(value as never[])));
+  await session.send('Tracing.start', { categories: 'disabled-by-default-devtools.timeline' });
+  await play();
+  const completed = new Promise((resolve) => session.once('Tracing.tracingComplete', resolve));
+  await session.send('Tracing.end');
+  await completed;
+  return events;
+}

@@ -3,9 +3,9 @@ import type { Player, PlayerOptions } from '../../e2e/player.ts';
 export interface Case {
   options?: PlayerOptions;
   /** Brings up what is measured; the HUD has all of its elements on already. */
-  show?(player: Player): Promise<unknown>;
-  /** Takes it away for the baseline. Without it, the client hides the HUD. */
-  hide?(player: Player): Promise<unknown>;
+  show(player: Player): Promise<unknown>;
+  /** Takes it away for the baseline. */
+  hide(player: Player): Promise<unknown>;
   /** The client's calls, made in turn; `n` counts them. It runs in the page, and sees nothing here. */
   calls(n: number): [method: string, args: unknown[]][];
   callsPerSecond: number;
@@ -24,7 +24,11 @@ const fight: Case = {
   ],
   callsPerSecond: 2000,
   fingers: 3,
-  show: (player) => player.client.call('player:weaponId', [30]),
+  async show({ client }) {
+    await client.call('hud:restore');
+    await client.call('player:weaponId', [30]);
+  },
+  hide: (player) => player.client.call('hud:hide'),
 };
 
 /** A new case is one entry. */
@@ -33,6 +37,7 @@ export const cases: Record<string, Case> = {
   classic: { ...fight, options: { remoteConfig: { modern_hud_enabled: false } } },
   race: {
     async show({ client }) {
+      await client.call('hud:restore');
       await client.call('hellRace:update', [3, 8, 2, 14, 95, 600]);
       await client.call('hellRace:countdown', [0]);
     },
@@ -53,6 +58,7 @@ export const cases: Record<string, Case> = {
       ['chat:addMessage', [`{FFD24D}[Ad] {FFFFFF}Line ${n}: a red coupe, call {7FDCFF}555-${n}`]],
     ],
     callsPerSecond: 50,
+    show: (player) => player.client.call('chat:show'),
     hide: (player) => player.client.call('chat:hide'),
   },
 };

@@ -1,6 +1,7 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { Player } from '../../e2e/player.ts';
 import { figure } from '../figure.ts';
+import { traceOf } from '../main-thread.ts';
 
 // `npx tsx bench/hud/long-lists.ts`: the longest task of the main thread while a list of 1,000 rows
 // opens and is scrolled to its end, against the same list with 20 rows. None may take 50 ms.
@@ -42,36 +43,20 @@ const lists: Record<string, List> = {
   },
 };
 
-interface TraceEvent {
-  name: string;
-  pid: number;
-  tid: number;
-  /** Processor time, in microseconds: what other programs take of the machine doesn't count. */
-  tdur?: number;
-  args?: { name?: string };
-}
-
 async function longestTask(player: Player, list: List, rows: number): Promise<number> {
   const { page } = player;
-  const session = await page.context().newCDPSession(page);
-  const events: TraceEvent[] = [];
-  session.on('Tracing.dataCollected', ({ value }) => events.push(...(value as never[])));
-  await session.send('Tracing.start', { categories: 'disabled-by-default-devtools.timeline' });
-
-  await list.open(player, rows);
-  await page.waitForFunction(() => document.body.textContent.includes('Row 1'));
-  await sleep(500);
-  await page.mouse.move(457, 206);
-  // Searching for the last row on the way would be a task of its own.
-  for (let turn = 0; turn < rows / 10; turn++) {
-    await page.mouse.wheel(0, 600);
-    await sleep(30);
-  }
-  await sleep(500);
-
-  const completed = new Promise((resolve) => session.once('Tracing.tracingComplete', resolve));
-  await session.send('Tracing.end');
-  await completed;
+  const events = await traceOf(page, async () => {
+    await list.open(player, rows);
+    await page.waitForFunction(() => document.body.textContent.includes('Row 1'));
+    await sleep(500);
+    await page.mouse.move(457, 206);
+    // Searching for the last row on the way would be a task of its own.
+    for (let turn = 0; turn < rows / 10; turn++) {
+      await page.mouse.wheel(0, 600);
+      await sleep(30);
+    }
+    await sleep(500);
+  });
   await player.see(`Row ${rows}`);
   await list.close(player);
   await player.seeNo(`Row ${rows}`);

@@ -2,14 +2,16 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import type { CDPSession } from 'playwright';
 import { Player } from '../../e2e/player.ts';
 import { figure } from '../figure.ts';
-import { watchMainThread, workOf } from '../main-thread.ts';
+import { traceOf, watchMainThread, workOf } from '../main-thread.ts';
 import { type Case, cases } from './cases.ts';
 
 // `npx tsx bench/hud/run.ts [case ...]`: what a frame costs the main thread (script, style, layout
 // and paint), against the same page under the same load with the case hidden.
 
 const frameMs = 1000 / 60;
-const runMs = 4000;
+const rounds = 5;
+const roundMs = 1500;
+const settleMs = 500;
 
 async function moveFingers(session: CDPSession, length: number, ms: number) {
   if (length === 0) return;
@@ -55,34 +57,75 @@ async function underLoad(player: Player, session: CDPSession, load: Case, ms: nu
   return { ms: (await workOf(session)).ms - before.ms, frames };
 }
 
+/** The shop fetches its pictures ahead when a game begins; that is no cost of a frame. */
+async function warmUpDone({ page }: Player) {
+  let last = Date.now();
+  const onRequest = () => (last = Date.now());
+  page.on('request', onRequest);
+  while (Date.now() < last + 5000) await sleep(200);
+  page.off('request', onRequest);
+}
+
+/** The largest layer that is painted anew during the play, as a share of the screen. */
+async function largestRepaint({ page }: Player, session: CDPSession, play: () => Promise<unknown>) {
+  const areas = new Map<string, number>();
+  session.on('LayerTree.layerTreeDidChange', ({ layers = [] }) => {
+    for (const layer of layers) areas.set(layer.layerId, layer.width * layer.height);
+  });
+  await session.send('LayerTree.enable');
+  // Watching the layers paints all of them once.
+  await play();
+  const events = await traceOf(page, play);
+  await session.send('LayerTree.disable');
+  const painted = events.flatMap(({ args }) => areas.get(`${args?.tileData?.layerId}`) ?? []);
+  return Math.max(...painted) / (await page.evaluate(() => innerWidth * innerHeight));
+}
+
 async function measure(name: string, load: Case) {
   const player = await Player.open({ pixelRatio: 2.625, ...load.options });
   try {
     await player.enterGame();
+    await warmUpDone(player);
     await player.client.call('hud:toggle', [0, true]);
-    await load.show?.(player);
+    await load.show(player);
     await player.client.mute();
     const session = await watchMainThread(player.page);
+    const play = (ms: number, what = load) => underLoad(player, session, what, ms);
+    const baseline = load.isQuietWhenHidden ? { ...load, callsPerSecond: 0 } : load;
+    await play(4000);
 
-    await underLoad(player, session, load, runMs);
-    const shown = await underLoad(player, session, load, runMs);
+    // In turns, so that both sides meet the same machine; the middle round counts.
+    const results = [];
+    for (let round = 0; round < rounds; round++) {
+      const shown = await play(roundMs);
+      await load.hide(player);
+      await play(settleMs, baseline);
+      const hidden = await play(roundMs, baseline);
+      await load.show(player);
+      await play(settleMs);
+      // The calls cost both runs the same, however few frames a busy machine draws.
+      results.push({ shown, hidden, share: (shown.ms - hidden.ms) / shown.frames / frameMs });
+    }
+    results.sort((a, b) => a.share - b.share);
+    const middle = results[rounds >> 1];
+    if (!middle) return;
+    const { shown, hidden, share } = middle;
+
+    const repainted = await largestRepaint(player, session, () => play(1000));
+    // Or the engine would collect the load's garbage during the rest.
+    await session.send('HeapProfiler.collectGarbage');
     await sleep(1000);
     const rested = await workOf(session);
-    await sleep(2000);
+    const rest = await traceOf(player.page, () => sleep(2000));
     const idle = await workOf(session);
-    await (load.hide?.(player) ?? player.client.call('hud:hide'));
-    await sleep(500);
-    const baseline = load.isQuietWhenHidden ? { ...load, callsPerSecond: 0 } : load;
-    const hidden = await underLoad(player, session, baseline, runMs);
+    const idleFrames = rest.filter(({ name }) => name === 'BeginMainThreadFrame').length;
 
-    // The calls cost both runs the same, however few frames a busy machine draws.
-    const cost = (shown.ms - hidden.ms) / shown.frames;
-    figure(`${name}: share of a 60 Hz frame`, cost / frameMs, { atMost: 0.1 });
+    figure(`${name}: share of a 60 Hz frame`, share, { atMost: 0.1 });
     console.log(
-      `${name.padEnd(10)} ${cost.toFixed(2)} ms a frame, ${(cost / frameMs).toFixed(3)} of a 60 Hz frame; ` +
-        `${(shown.ms / hidden.ms).toFixed(2)} of the hidden page (${Math.round(shown.ms)} ms for ${shown.frames} frames, ` +
-        `${Math.round(hidden.ms)} ms for ${hidden.frames}); ` +
-        `at rest for 2 s: ${idle.passes - rested.passes} style and layout passes, ${Math.round(idle.ms - rested.ms)} ms`,
+      `${name.padEnd(10)} ${share.toFixed(3)} of a 60 Hz frame (rounds: ${results.map((it) => it.share.toFixed(3)).join(' ')}); ` +
+        `${Math.round(shown.ms)} ms for ${shown.frames} frames, hidden ${Math.round(hidden.ms)} ms for ${hidden.frames}; ` +
+        `largest repainted layer ${repainted.toFixed(3)} of the screen; ` +
+        `at rest for 2 s: ${idleFrames} frames, ${idle.passes - rested.passes} style and layout passes, ${Math.round(idle.ms - rested.ms)} ms`,
     );
   } finally {
     await player.close();
