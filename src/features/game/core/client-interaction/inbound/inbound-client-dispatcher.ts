@@ -2,7 +2,6 @@ import { InboundClientNonFatalException } from '../exceptions.ts';
 import { traceClock } from '../method-invoker.ts';
 import { answerCall, type InboundClientCall } from './inbound-client-call.ts';
 import type { InboundClientBatch } from './inbound-client-receiver.ts';
-import { nextTurn } from './next-turn.ts';
 
 interface Hooks {
   /** Carries out a call and gives the text of its answer. */
@@ -38,7 +37,8 @@ export class InboundClientDispatcher {
   }
 
   #drainFrom(position: number): void {
-    nextTurn(() => {
+    // A timer would wait milliseconds for its turn, and a message to oneself costs more than a call.
+    void scheduler.postTask(() => {
       const call = this.#batch[position];
       if (!call) return;
       this.hooks.onCall?.(call, traceClock() - call.receivedAt);
