@@ -37,19 +37,24 @@ export function ChatList({ onTap }: { onTap: () => void }) {
   }, [count]);
 
   return (
-    <div
-      ref={list}
-      className={styles.list}
-      role="log"
-      onScroll={({ currentTarget }) => {
-        scrollTop.current = currentTarget.scrollTop;
-      }}
-    >
-      <button type="button" className={styles.lines} onClick={onTap}>
-        {messages.map(({ id, text }) => (
-          <ChatOutlinedText key={id} text={text} />
-        ))}
-      </button>
+    <div className={styles.room}>
+      <div
+        ref={list}
+        className={styles.list}
+        role="log"
+        onScroll={({ currentTarget }) => {
+          scrollTop.current = currentTarget.scrollTop;
+        }}
+      >
+        <button type="button" className={styles.lines} onClick={onTap}>
+          {/* As items of the button, all lines would be measured again for each new one. */}
+          <span>
+            {messages.map(({ id, text }) => (
+              <ChatOutlinedText key={id} text={text} />
+            ))}
+          </span>
+        </button>
+      </div>
     </div>
   );
 }

@@ -36,21 +36,44 @@ export function HellRaceOverlay() {
   );
 }
 
-/** Changes its one text node in every frame, on a layer of its own. */
+/**
+ * The text is written once a second. The two digits after its point are columns of 0 to 9 that the
+ * compositor moves, so the frames between need no layout and no painting.
+ */
 function RunningRaceTime({ startedAt }: { startedAt: number }) {
   const ref = useRef<HTMLSpanElement>(null);
   useLayoutEffect(() => {
-    const text = new Text();
-    ref.current?.replaceChildren(text);
-    let frame: number;
+    const clock = ref.current;
+    const [seconds, ...columns] = clock?.children ?? [];
+    if (!clock || !seconds) return;
+    const rolls = columns.map((column, place) =>
+      column.animate(
+        { transform: ['translateY(0)', 'translateY(-100%)'] },
+        { duration: 1000 / 10 ** place, iterations: Infinity, easing: 'steps(10)' },
+      ),
+    );
+    let timer: ReturnType<typeof setTimeout>;
     const tick = () => {
-      text.data = TimeFormatter.formatStopwatch(Date.now() - startedAt);
-      frame = requestAnimationFrame(tick);
+      const elapsed = Date.now() - startedAt;
+      clock.ariaLabel = TimeFormatter.formatStopwatch(elapsed);
+      seconds.textContent = clock.ariaLabel.slice(0, -2);
+      // Each time, since the clock of animations stands still while the device sleeps.
+      for (const roll of rolls) roll.startTime = performance.now() - elapsed;
+      timer = setTimeout(tick, 1000 - (elapsed % 1000));
     };
     tick();
-    return () => cancelAnimationFrame(frame);
+    return () => {
+      clearTimeout(timer);
+      for (const roll of rolls) roll.cancel();
+    };
   }, [startedAt]);
-  return <span ref={ref} role="timer" className={styles.clock} />;
+  return (
+    <span ref={ref} role="timer" className={styles.clock}>
+      <span />
+      <span className={styles.digits} />
+      <span className={styles.digits} />
+    </span>
+  );
 }
 
 function FinishDeadline({ endsAt }: { endsAt: Date }) {

@@ -1,4 +1,6 @@
-import { BlocProvider, useBlocState } from '#core/bloc/bloc-provider.tsx';
+import { useRef } from 'react';
+import { useBlocPainter } from '#core/bloc/bloc-listeners.ts';
+import { BlocProvider } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { IntExtension } from '#core/number/int-extension.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
@@ -18,10 +20,21 @@ export function ModernHudReals() {
 
 function Amount() {
   const { currencyRealsTopUpCode } = useLocalizations();
-  const reals = useBlocState(HudRealsCubit);
+  const amount = useRef<HTMLSpanElement>(null);
+  useBlocPainter(
+    HudRealsCubit,
+    (reals) => reals,
+    (reals) => {
+      if (amount.current?.firstChild) {
+        amount.current.firstChild.nodeValue = IntExtension.separated(reals);
+      }
+    },
+  );
   return (
-    <div
-      className={styles.amount}
-    >{`${IntExtension.separated(reals)} ${currencyRealsTopUpCode}`}</div>
+    <div className={styles.room}>
+      <div className={styles.amount}>
+        <span ref={amount}>0</span> {currencyRealsTopUpCode}
+      </div>
+    </div>
   );
 }
