@@ -1,3 +1,4 @@
+import type { Page } from 'playwright';
 import { expect, test } from 'vitest';
 import { openPlayer } from './open-player.ts';
 
@@ -67,40 +68,77 @@ const damages = {
     await new Promise((resolve) => (indexedDB.deleteDatabase('secure-storage').onsuccess = resolve));
     const opened = await new Promise((resolve) => (indexedDB.open('secure-storage').onsuccess = resolve));
     opened.target.result.close();`,
+  'the loss of every file': `
+    const root = await navigator.storage.getDirectory();
+    for (const name of await Array.fromAsync(root.keys())) {
+      while (await root.removeEntry(name, { recursive: true }).catch(() => 'still held'));
+    }`,
   'overwritten pages of the database': spoil('/.sqlite', 8192),
   'overwritten pictures and their index': spoil('/cache/images', 0),
 };
 
-test.each(Object.entries(damages))(
-  'a player reaches the game after %s',
-  async (_, damage) => {
-    const player = await openPlayer();
-    await player.enterGame();
-    // A page of the same origin on which the application holds nothing.
-    await player.page.goto(`${player.address}/world/requests`);
-    await player.page.evaluate(`(async () => { ${damage} })()`);
-    await player.page.goto(player.address);
-    await player.enterGame();
-    await player.see('HP 100');
-  },
-  90_000,
-);
-
-test('a sign-in whose tokens the disk refuses says so, and works once there is room', async () => {
-  const player = await openPlayer({ device: { account: 'veteran' } });
-  await player.see('Sign in with Google');
-  await player.page.evaluate(`{
-    const { put } = IDBObjectStore.prototype;
-    window.isFull = true;
-    IDBObjectStore.prototype.put = function (...args) {
-      const request = put.apply(this, args);
-      if (isFull) request.addEventListener('success', () => this.transaction.abort());
-      return request;
-    };
-  }`);
-  await player.tap('Sign in with Google');
-  await player.see('An error occurred');
-  await player.page.evaluate('isFull = false');
-  await player.tap('Ok');
+test.each(Object.entries(damages))('a player reaches the game after %s', async (_, damage) => {
+  const player = await openPlayer();
   await player.enterGame();
+  // A page of the same origin on which the application holds nothing.
+  await player.page.goto(`${player.address}/world/requests`);
+  await player.page.evaluate(`(async () => { ${damage} })()`);
+  await player.page.goto(player.address);
+  await player.enterGame();
+  await player.see('HP 100');
+});
+
+/** In the page and in its workers, nothing can be written to the files under a path. */
+const refuseWrites = (path: string) => async (page: Page) => {
+  const script = `{
+    const handles = FileSystemFileHandle.prototype;
+    for (const way of ['createWritable', 'createSyncAccessHandle'].filter((it) => it in handles)) {
+      const open = handles[way];
+      handles[way] = async function (...args) {
+        const names = await (await navigator.storage.getDirectory()).resolve(this);
+        const file = await open.apply(this, args);
+        if (names[0].startsWith('${path}')) {
+          file.write = () => { throw new DOMException('Full', 'QuotaExceededError'); };
+        }
+        return file;
+      };
+    }
+  }`;
+  await page.addInitScript(script);
+  await page.context().route(/worker[^/]*\.js$/, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, body: script + (await response.text()) });
+  });
+};
+
+test.each([
+  ['database', '.sqlite', 'DatabaseNonFatalException'],
+  ['picture cache', 'cache', 'ImageCacheStorageNonFatalException'],
+])('with an unwritable %s a player reaches the shop and its pictures', async (_, path, report) => {
+  const player = await openPlayer({ prepare: refuseWrites(path) });
+  await player.enterGame();
+  await player.scene('shop');
+  await player.route('ShopContentRouteWrapper').locator('img[src^="blob:"]').first().waitFor();
+  expect(JSON.stringify(await player.telemetry())).toContain(report);
+});
+
+test('a full disk is told at the sign-in and at the download, and both go on once there is room', async () => {
+  const player = await openPlayer({ device: { account: 'veteran' } });
+  const browser = await player.page.context().newCDPSession(player.page);
+  const limitDisk = (quotaSize?: number) =>
+    browser.send('Storage.overrideQuotaForOrigin', { origin: player.address, quotaSize });
+  const isTold = () => player.see(/Not enough space on your device/);
+  await limitDisk(1);
+  await player.tap('Sign in with Google');
+  await isTold();
+  await limitDisk();
+  await player.tap('Ok');
+  await player.signIn();
+
+  await limitDisk(1);
+  await player.launchGame();
+  await isTold();
+  await limitDisk();
+  await player.tap('Retry');
+  await player.passGameStart();
 });

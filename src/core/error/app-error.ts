@@ -40,6 +40,8 @@ export class HttpError extends AppError {
 
 export class AuthError extends AppError {}
 
+export class StorageFullError extends AppError {}
+
 /** The server's code of an `ApiError`; an unknown one is held exactly as the server sent it. */
 export type ApiErrorType =
   | { kind: 'Code'; code: ApiErrorCode }

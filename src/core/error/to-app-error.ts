@@ -13,6 +13,7 @@ import {
 } from '#core/auth/sign-in-exceptions.ts';
 import { DioException } from '#core/http/dio-exception.ts';
 import { isJsonObject } from '#core/json/json-object.ts';
+import { isDiskFull } from '#platform/files/device-files.ts';
 import * as error from './app-error.ts';
 
 /** The first class that fits decides: a special kind stands before its base. */
@@ -36,6 +37,7 @@ export function toAppError(thrown: unknown): error.AppError {
   const signInError = signInErrors.find(([exception]) => thrown instanceof exception);
   if (signInError) return new signInError[1]();
   if (thrown instanceof DioException) return transportError(thrown);
+  if (isDiskFull(thrown)) return new error.StorageFullError();
   return new error.MessageError(String(thrown));
 }
 

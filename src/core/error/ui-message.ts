@@ -5,6 +5,7 @@ import * as error from './app-error.ts';
 
 const fixedTexts: readonly (readonly [new (...args: never[]) => error.AppError, PlainText])[] = [
   [error.AuthError, 'errorMessageAuth'],
+  [error.StorageFullError, 'downloadInsufficientStorageError'],
   [error.FacebookNoAccessTokenError, 'facebookLoginNoAccessToken'],
   [error.FacebookPluginNotAvailableError, 'facebookLoginNotAvailable'],
   [error.FacebookOperationInProgressError, 'facebookLoginOperationInProgress'],

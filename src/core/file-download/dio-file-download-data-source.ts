@@ -1,6 +1,7 @@
 import { firstValueFrom, timer } from 'rxjs';
 import type { Dio, HttpResponse } from '#core/http/dio.ts';
 import { DioException } from '#core/http/dio-exception.ts';
+import { isDiskFull } from '#platform/files/device-files.ts';
 import { FileWriter } from '#platform/files/file-writer.ts';
 import type { DownloadFailureKind, FileForDownload } from './download-state.ts';
 
@@ -13,8 +14,7 @@ export type DownloadOutcome =
 type OnProgress = (receivedBytes: number, totalBytes: number) => void;
 
 export function failureKindOf(error: unknown): DownloadFailureKind {
-  if (error instanceof DOMException && error.name === 'QuotaExceededError')
-    return 'insufficientStorage';
+  if (isDiskFull(error)) return 'insufficientStorage';
   if (!(error instanceof DioException)) return 'unknown';
   if (error.kind.endsWith('Timeout')) return 'timedOut';
   if (error.kind === 'connectionError') return 'network';

@@ -39,6 +39,7 @@ function split(path: string): [directory: string, name: string] {
 
 const isNamed = (error: unknown, name: string) =>
   error instanceof DOMException && error.name === name;
+export const isDiskFull = (error: unknown) => isNamed(error, 'QuotaExceededError');
 /** A file lies where a directory belongs, or the other way round. */
 const isOtherKind = (error: unknown) => isNamed(error, 'TypeMismatchError');
 
