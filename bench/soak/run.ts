@@ -29,6 +29,23 @@ const player = await Player.open({ prepare: (page) => page.addInitScript(counter
 const { page, client } = player;
 const session = await page.context().newCDPSession(page);
 
+/** Without compiled code, which grows until the engine has optimised all that runs often. */
+async function dataInHeap(): Promise<number> {
+  const chunks: string[] = [];
+  const keep = ({ chunk }: { chunk: string }) => chunks.push(chunk);
+  session.on('HeapProfiler.addHeapSnapshotChunk', keep);
+  await session.send('HeapProfiler.takeHeapSnapshot');
+  session.off('HeapProfiler.addHeapSnapshotChunk', keep);
+  const { snapshot, nodes } = JSON.parse(chunks.join(''));
+  const { node_fields: fields, node_types: types } = snapshot.meta;
+  let bytes = 0;
+  for (let at = 0; at < nodes.length; at += fields.length) {
+    const isData = !['code', 'native'].includes(types[0][nodes[at]]);
+    if (isData) bytes += nodes[at + fields.indexOf('self_size')];
+  }
+  return bytes;
+}
+
 async function held() {
   await player.scene('wounded');
   await client.call('launcher:setOverlayToDefault');
@@ -41,6 +58,7 @@ async function held() {
   const { nodes, jsEventListeners } = await session.send('Memory.getDOMCounters');
   return {
     'heap (KB)': Math.round((await session.send('Runtime.getHeapUsage')).usedSize / 1024),
+    'data in it (KB)': Math.round((await dataInHeap()) / 1024),
     nodes,
     listeners: jsEventListeners,
     timers: await page.evaluate<number>('alive.timers.size'),
@@ -49,15 +67,38 @@ async function held() {
   };
 }
 
-async function round(scenes: string[]) {
+/** The first answer to such a request is given for ever. */
+async function repeatAnswer(pattern: RegExp) {
+  const response = await page.waitForResponse(pattern, { timeout: 120_000 });
+  const path = new URL(response.url()).pathname.replace(/^.*(?=\/api\/)/, '');
+  const method = response.request().method();
+  await player.backEnd.answer({ method, path, body: await response.json() });
+}
+
+async function openCases() {
+  await player.scene('cases');
+  await player.tap(/OPEN ×10/);
+  await player.route('PurchaseConfirmationRoute').getByRole('button', { name: '900' }).tap();
+  for (const text of ['TAP TO OPEN THE CASE', 'SKIP >>', 'Select all']) await player.tap(text);
+}
+
+async function openProduct() {
+  await client.call('navigation:push', ['/shop?category=transport&sub=Car_Mid']);
+  await player.tap('350');
+  await player.route('ProductDetailsModalRoute').waitFor();
+}
+
+async function round(scenes: string[], stayMs = 150) {
   const visits = [
+    openCases,
+    openProduct,
     ...screens.map((path) => () => client.call('navigation:push', [path, '{}'])),
     ...scenes.map((name) => () => player.scene(name)),
   ];
   for (const open of visits) {
     await client.call('hud:toggle', [0, true]);
     await open();
-    await sleep(150);
+    await sleep(stayMs);
     await client.call('launcher:setOverlayToDefault');
     // What the reset leaves is the player's to close.
     await player.back();
@@ -65,9 +106,15 @@ async function round(scenes: string[]) {
 }
 
 try {
+  // The gems last, and no new reward's picture joins the cache.
+  const repeating = [/storage\/balances(\?|$)/, /cases\/[^/]+\/open\?/].map(repeatAnswer);
   await player.enterGame();
   const scenes = await harmlessScenes(player);
-  await round(scenes);
+  await player.scene('cases');
+  await player.route('CasesHelpModalRoute').waitFor();
+  await player.back();
+  // Long enough for all code and every picture to arrive.
+  await Promise.all([...repeating, round(scenes, 1000)]);
   await round(scenes);
   const before = await held();
   for (let count = 2; count < rounds; count++) await round(scenes);
@@ -75,10 +122,9 @@ try {
   console.log(`${screens.length} screens and ${scenes.length} scenes, ${rounds} rounds`);
   for (const [name, value] of Object.entries(after)) {
     const second = before[name as keyof typeof before];
-    figure(`${name}: last round / second`, value / Math.max(second, 1), {
-      atMost: name.startsWith('heap') ? 1.1 : 1,
-    });
-    console.log(`${name.padEnd(12)} ${value} against ${second} after the second round`);
+    const aim = name.startsWith('heap') ? undefined : { atMost: name.startsWith('data') ? 1.1 : 1 };
+    figure(`${name}: last round / second`, value / Math.max(second, 1), aim);
+    console.log(`${name.padEnd(16)} ${value} against ${second} after the second round`);
   }
 } finally {
   await player.close();

@@ -129,18 +129,21 @@ function useHiding(ref: RefObject<HTMLElement | null>, isWaiting: boolean): void
 
 /** The top page has the focus, and gives it back to where it was when it is on top again. */
 function useFocus(ref: RefObject<HTMLElement | null>, hasFocus: boolean): void {
-  const last = useRef<HTMLElement>(null);
+  // Weak, or it would keep the whole of an inner page that has closed since.
+  const last = useRef<WeakRef<HTMLElement>>(null);
   useLayoutEffect(() => {
     const page = ref.current;
     if (!page || !hasFocus) return;
     const cancel = afterCommit(() => {
       if (page.contains(document.activeElement)) return;
-      (last.current?.isConnected ? last.current : page).focus({ preventScroll: true });
+      const before = last.current?.deref();
+      (before?.isConnected ? before : page).focus({ preventScroll: true });
     });
     return () => {
       cancel();
       const focused = document.activeElement;
-      last.current = focused instanceof HTMLElement && page.contains(focused) ? focused : null;
+      last.current =
+        focused instanceof HTMLElement && page.contains(focused) ? new WeakRef(focused) : null;
     };
   }, [ref, hasFocus]);
 }

@@ -20,12 +20,22 @@ export class Span {
 
   /** Gives a function that calls it off. */
   after(ms: number, action: () => void): () => void {
-    return this.#own(window.setTimeout(action, ms));
+    const stop = this.every(ms, () => {
+      stop();
+      action();
+    });
+    return stop;
   }
 
   /** Gives a function that stops it. */
   every(ms: number, action: () => void): () => void {
-    return this.#own(window.setInterval(action, ms));
+    const timer = window.setInterval(action, ms);
+    const stop = () => {
+      clearInterval(timer);
+      this.#life.signal.removeEventListener('abort', stop);
+    };
+    this.onEnd(stop);
+    return stop;
   }
 
   /** Never returns when the end comes first. */
@@ -40,11 +50,5 @@ export class Span {
 
   end(): void {
     this.#life.abort();
-  }
-
-  #own(timer: number): () => void {
-    const stop = () => clearTimeout(timer);
-    this.onEnd(stop);
-    return stop;
   }
 }
