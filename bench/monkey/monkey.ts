@@ -47,10 +47,16 @@ const texts = [
 ];
 const junk = [null, -1, 2 ** 53, 0.5, true, '', 'x', [], [[null]], {}, { a: [] }];
 
+const usesWorker = (seed: number) => seed % 2 === 1;
+/** The main thread's transport throws these on by design, and so they are reported as fatal. */
+const refusedArguments = /^TypeError: (?:Expected \w+, got \w+|\w+ takes \(.*\), got \d+ arg)/;
+
 /** A player with no plan, and a client with no manners. The same seed makes the same moves. */
 export class Monkey {
-  /** The other transport hands a malformed call to the crash reporter as fatal, by design. */
-  static readonly phone = { remoteConfig: { omp_inbound_worker_enabled: true } };
+  /** The seed chooses the transport too. */
+  static readonly phoneFor = (seed: number) => ({
+    remoteConfig: { omp_inbound_worker_enabled: usesWorker(seed) },
+  });
 
   readonly #random: Random;
   readonly #methods = clientMethods.filter(({ method }) => !spared.test(method));
@@ -62,6 +68,7 @@ export class Monkey {
     private readonly seed: number,
   ) {
     this.#random = new Random(seed);
+    if (!usesWorker(seed)) player.expectFailure(refusedArguments);
   }
 
   async play(steps: number): Promise<void> {

@@ -8,7 +8,7 @@ const [steps = 20_000, given] = process.argv.slice(2).map(Number);
 const seeds = given ? [given] : [0, 1, 2, 3].map((index) => (Date.now() % 1_000_000) + index);
 
 const players: Player[] = [];
-for (const _ of seeds) players.push(await Player.open(Monkey.phone));
+for (const seed of seeds) players.push(await Player.open(Monkey.phoneFor(seed)));
 await Promise.all(
   players.map(async (player, index) => {
     const seed = seeds[index] ?? 0;
