@@ -6,7 +6,6 @@ export class TutorialCacheAssetMissingNonFatalException extends NonFatalExceptio
     override readonly cause: unknown,
   ) {
     super(`${asset}, cause: ${cause}`);
-    this.cause = cause;
   }
 }
 
@@ -16,7 +15,6 @@ export class TutorialCacheUnpackNonFatalException extends NonFatalException {
     override readonly cause: unknown,
   ) {
     super(`${asset}, cause: ${cause}`);
-    this.cause = cause;
   }
 }
 
