@@ -5,7 +5,7 @@ test('ten cases are opened, their dust buys a special case, and that is opened t
   const player = await openPlayer({ remoteConfig: { modern_hud_enabled: false } });
   const { see, seeNo, page } = player;
   const tap = player.tap.bind(player);
-  const route = (name: string) => page.locator(`[data-route="${name}"]`);
+  const { route } = player;
   const flowHasClosed = () => route('CaseRewardsFlowWrapperRoute').waitFor({ state: 'detached' });
   const remaining = () => page.getByTestId('remaining').textContent();
   const cards = () => route('CaseRewardSummaryRoute').getByRole('listitem').count();
@@ -81,4 +81,4 @@ test('ten cases are opened, their dust buys a special case, and that is opened t
   await press('CLAIM ALL');
   await see('Rewards added to storage!');
   await flowHasClosed();
-}, 90_000);
+});

@@ -87,7 +87,7 @@ test('a player sells chips, is led to the shop for reals, and leaves a wheel tha
   await player.tap('Buy');
   await player.tap('900 000');
   await player.tap('Go');
-  await player.page.locator('[data-route="ShopRootRouteWrapper"]').waitFor();
+  await player.route('ShopRootRouteWrapper').waitFor();
   await expect.poll(() => player.client.received('casino:closeChipsExchange')).toEqual([[1], [0]]);
   expect(await player.client.received('casino:buyChips')).toEqual([]);
 });

@@ -82,7 +82,7 @@ test('the files arrive over a line that breaks and a restart; later only a damag
   await damage(player, handling);
   await player.scene('cache-rejected');
   await player.tap('Retry');
-  await player.page.locator('[data-route="DownloadRouteWrapper"]').waitFor({ state: 'detached' });
+  await player.route('DownloadRouteWrapper').waitFor({ state: 'detached' });
   expect((await downloadsOf(player)).slice(fetched.length).map(({ url }) => url)).toEqual([
     `https://files.tavermo.example/game/${handling}`,
   ]);
@@ -90,7 +90,7 @@ test('the files arrive over a line that breaks and a restart; later only a damag
 
   await damage(player, handling);
   await player.scene('file-check');
-  await player.page.locator('[data-route="FileIntegrityErrorModalRoute"]').waitFor();
+  await player.route('FileIntegrityErrorModalRoute').waitFor();
 });
 
 test('a newer package is installed, too little room and a lost file are told, and a newer client starts', async () => {

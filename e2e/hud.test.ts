@@ -57,7 +57,7 @@ test('the modern HUD shows the player, frames the radar and lets touches through
   await player.tap('Inventory');
   await expect.poll(() => client.received('command:call')).toEqual([['light'], ['inv']]);
   await player.tap('Phone');
-  await page.locator('[data-route="MenuPhoneRoute"]').waitFor();
+  await player.route('MenuPhoneRoute').waitFor();
 
   await page.setViewportSize({ width: 640, height: 480 });
   await expect
@@ -109,5 +109,5 @@ test('the classic HUD makes room for absent blocks and changes the weapon', asyn
     .toEqual(near(32 + 32, 2560 - 144 - 12));
 
   await player.back();
-  await page.locator('[data-route="ActionsMenuRoute"]').waitFor();
+  await player.route('ActionsMenuRoute').waitFor();
 });

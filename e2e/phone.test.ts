@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { openPlayer } from './open-player.ts';
 import type { Player } from './player.ts';
 
-const phoneOf = ({ page }: Player) => page.locator('[data-route="MenuPhoneRoute"]');
+const phoneOf = (player: Player) => player.route('MenuPhoneRoute');
 
 test('the phone shows level and money, and leads to the client, the shop and the casino', async () => {
   const player = await openPlayer();
@@ -108,7 +108,7 @@ test('settings reach the client, and it hears once of every way out', async () =
     await player.see('AUTO CLIMB');
   }
   const closed = async () => {
-    await page.locator('[data-route="SettingsRoute"]').waitFor({ state: 'detached' });
+    await player.route('SettingsRoute').waitFor({ state: 'detached' });
     await phoneOf(player).waitFor({ state: 'detached' });
   };
   await player.enterGame();

@@ -28,7 +28,7 @@ test('the back end’s background is there at a later start, with its host gone'
 
 test('the client plays, holds, releases and stops its cinematics', async () => {
   const player = await openPlayer();
-  const page = player.page.locator('[data-route="CinematicRoute"]');
+  const page = player.route('CinematicRoute');
   const results = () => player.client.received('cinematic:onResult');
   await player.enterGame();
   await player.scene('cinematic');

@@ -108,8 +108,8 @@ export class Player {
    * device's `account`, or else the veteran.
    */
   async signIn(account = this.#account): Promise<void> {
-    const google = this.page.locator('[data-route="AuthRoute"] button[name="google"]');
-    const inside = this.page.locator('[data-route="AuthenticatedFlowRouteWrapper"]');
+    const google = this.route('AuthRoute').locator('button[name="google"]');
+    const inside = this.route('AuthenticatedFlowRouteWrapper');
     await google.or(inside).first().waitFor({ state: 'attached' });
     if ((await inside.count()) === 0) {
       await this.device.set({ account });
@@ -117,8 +117,8 @@ export class Player {
       await google.dispatchEvent('click');
     }
     await inside.waitFor({ state: 'attached' });
-    await this.page
-      .locator('[data-route="SplashRoute"], [data-route="AuthRoute"]')
+    await this.route('SplashRoute')
+      .or(this.route('AuthRoute'))
       .first()
       .waitFor({ state: 'detached' });
   }
@@ -174,6 +174,7 @@ export class Player {
     await ((await button.count()) > 0 ? button : this.find(text)).last().tap();
   }
 
+  route = (name: string) => this.page.locator(`[data-route="${name}"]`);
   see = (text: Text) => this.find(text).first().waitFor();
   seeNo = (text: Text) => this.find(text).first().waitFor({ state: 'detached' });
   back = () => this.device.set({ back: true });

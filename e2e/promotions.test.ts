@@ -12,7 +12,7 @@ test('banners in turn, the bonus, the subscription and its reward behind a dialo
     },
   });
   const { client, page } = player;
-  const route = (name: string) => page.locator(`[data-route="${name}"]`);
+  const { route } = player;
   const pay = (price: string) => page.frameLocator('iframe').getByText(`Pay ${price}`).tap();
   await player.enterGame();
   await player.scene('pack');

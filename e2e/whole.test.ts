@@ -1,5 +1,6 @@
 import type { Page } from 'playwright';
 import { expect, test } from 'vitest';
+import { chapters, notices } from '../world/features/tutorial/story.ts';
 import { openPlayer } from './open-player.ts';
 import type { Player } from './player.ts';
 
@@ -42,55 +43,64 @@ class Witness {
   }
 }
 
-const route = ({ page }: Player, name: string) => page.locator(`[data-route="${name}"]`);
 const open = (player: Player, screen: string) => player.client.call('navigation:push', [screen]);
 const isPaused = async ({ device }: Player) =>
   (await device.received('client', 'game:setClientPaused')).flat().at(-1);
 
-async function beginTutorialAndSkipTheRest(player: Player) {
-  const step = (id: number) => player.page.locator(`[data-step="${id}"] button`).first().waitFor();
+/** A mark follows its target, which may still be sliding in. Runs in the page. */
+async function restingPlace(mark: Element) {
+  let [last, framesAtRest] = ['', 0];
+  while (framesAtRest < 5) {
+    await new Promise(requestAnimationFrame);
+    const place = `${mark.getAttribute('style')}`;
+    [last, framesAtRest] = [place, place === last ? framesAtRest + 1 : 0];
+  }
+  const { x, y, width, height } = mark.getBoundingClientRect();
+  return [x + width / 2, y + height / 2] as const;
+}
+
+/** Does what each step shows: a tap in the middle of its mark, or anywhere. */
+async function followTutorial(player: Player) {
+  const { page, client } = player;
   await player.launchGame();
-  await player.page.getByTestId('create').tap();
-  await route(player, 'IntroVideoRoute').waitFor();
-  await player.page.waitForFunction(() => {
+  await page.getByTestId('create').tap();
+  await player.route('IntroVideoRoute').waitFor();
+  await page.waitForFunction(() => {
     const intro = document.querySelectorAll<HTMLElement>('[data-route="IntroVideoRoute"] button');
     [...intro].at(-1)?.click();
     return window.world.client.isLoaded();
   });
-  await step(9);
-  await player.page.touchscreen.tap(457, 107);
-  await step(2);
-  // The game's files arrive behind the tutorial.
-  await expect
-    .poll(() => player.client.received('game:onFullCacheReady'), patiently)
-    .not.toEqual([]);
-  await player.client.call('ftue:toggleUIForStep', [2, false]);
-  await open(player, '/phone');
-  await player.tap('Skip tutorial');
-  await player.tap('Skip');
-  await expect
-    .poll(() => player.client.received('game:requestModeChange'), patiently)
-    .toHaveLength(1);
-  await player.client.call('navigation:reset');
-}
-
-async function buyAndOpenCase(player: Player) {
-  await open(player, '/shop?category=transport&sub=Car_Mid');
-  await player.tap('350');
-  await route(player, 'ProductDetailsModalRoute').getByRole('button', { name: '350' }).last().tap();
-  await player.see(/You successfully purchased Corsario LX/);
-
-  await player.tap('Cases');
-  await route(player, 'CasesHelpModalRoute').waitFor();
-  await player.back();
-  await player.tap('Daily case');
-  await player.tap(/OPEN ×1$/);
-  await route(player, 'PurchaseConfirmationRoute').getByRole('button', { name: 'Open' }).tap();
+  const follow = async (id: number) => {
+    const step = page.locator(`[data-step="${id}"]`);
+    await step.locator('button').first().waitFor();
+    if (notices.includes(id)) return page.touchscreen.tap(22, 214);
+    const [x, y] = await step.locator('[class*=_mark_], [class*=_track_]').evaluate(restingPlace);
+    await page.touchscreen.tap(x, y);
+  };
+  // The closing video's step is over as soon as it is shown.
+  for (const id of chapters.flatMap(([, steps]) => steps).filter((id) => id !== 114)) {
+    await follow(id);
+    if (id === 112) await player.route('OmpDialogRoute').getByRole('button').last().tap();
+    if (id === 1110) {
+      await page.getByRole('textbox').fill('hello');
+      await page.keyboard.press('Enter');
+    }
+  }
+  await expect.poll(() => client.received('game:requestModeChange'), patiently).toHaveLength(1);
+  await player.tap('Claim');
+  for (const id of [1002, 1003, 1005]) await follow(id);
+  await player.route('PurchaseConfirmationRoute').getByRole('button', { name: 'Open' }).tap();
   await player.tap('TAP TO OPEN THE CASE');
   await player.tap('CLAIM ALL');
-  await player.see('Rewards added to storage!');
-  await player.scene('storage');
+  await follow(1007);
   await player.see(/Select one or more items/);
+}
+
+async function buyCar(player: Player) {
+  await open(player, '/shop?category=transport&sub=Car_Mid');
+  await player.tap('350');
+  await player.route('ProductDetailsModalRoute').getByRole('button', { name: '350' }).last().tap();
+  await player.see(/You successfully purchased Corsario LX/);
 }
 
 async function chatAndTypePassword(player: Player) {
@@ -125,8 +135,8 @@ test.each([
       prepare: async (page) => witness.watch(page),
     });
     const { backEnd, client, page } = player;
-    await beginTutorialAndSkipTheRest(player);
-    await buyAndOpenCase(player);
+    await followTutorial(player);
+    await buyCar(player);
     await witness.collect(player);
 
     await player.restart();
@@ -141,6 +151,7 @@ test.each([
     await open(player, '/shop?section=cases');
     await player.see('0/1000');
     await expect.poll(() => isPaused(player)).toBe(true);
+    await client.call('banner:show', ['racer']);
     await client.call('ftue:toggleUIForStep', [9, true]);
     await page.locator('[data-step]').waitFor({ state: 'attached' });
     const refused = { status: 401, times: 1 };
@@ -148,11 +159,11 @@ test.each([
     // One without a stored answer, which would serve in its place.
     await backEnd.answer({ method: 'GET', path: '/api/v1/banners/ids', ...refused });
     await client.call('launcher:onServerEntered');
-    await route(player, 'AuthenticatedFlowRouteWrapper').waitFor({ state: 'detached' });
+    await player.route('AuthenticatedFlowRouteWrapper').waitFor({ state: 'detached' });
 
     await player.signIn('veteran');
     await player.launchGame();
-    await route(player, 'GameRouteWrapper').waitFor({ state: 'attached' });
+    await player.route('GameRouteWrapper').waitFor({ state: 'attached' });
     await player.see('HP 100');
     expect(await isPaused(player)).toBe(false);
     expect(await page.locator('[data-step]').count()).toBe(0);
@@ -160,10 +171,12 @@ test.each([
     await player.scene('wounded');
     await player.see('HP 40');
     expect(await page.locator('#root').textContent()).not.toMatch(
-      new RegExp(`${said}|Special delivery|Docker`),
+      new RegExp(`${said}|Special delivery|Docker|Street racer`),
     );
+    await client.call('banner:show', ['showroom']);
+    await player.tap('Go!');
     await open(player, '/shop?section=cases');
-    await route(player, 'CasesHelpModalRoute').waitFor();
+    await player.route('CasesHelpModalRoute').waitFor();
     await player.back();
     await player.see('340/1000');
     await player.scene('storage');

@@ -62,7 +62,7 @@ const slots = Array.from({ length: 10 }, (_, index) => {
   return `<rect x="${x}" y="${y}" width="200" height="200" rx="24" fill="#27407f"/>`;
 });
 const bag = `<rect x="-1800" y="-960" width="1148" height="770" rx="40" fill="#16224d" stroke="#ffc94d" stroke-width="6"/>
-  <text x="-1750" y="-865" fill="#fff" font-family="system-ui" font-size="60" font-weight="800">BACKPACK</text>${slots.join('')}`;
+  <text x="-1750" y="-270" fill="#fff" font-family="system-ui" font-size="60" font-weight="800">BACKPACK</text>${slots.join('')}`;
 
 /** Draws buttons over the picture and below the interface; gives a function that takes them away. */
 export function drawControls(layout: Layout): () => void {
