@@ -69,7 +69,10 @@ export class ImageLoadInteractor {
   }
 
   async decode(request: ImageRequest, signal: AbortSignal): Promise<DecodedImage> {
-    return this.open().decode(request, signal);
+    // Not in the task that builds a screen full of pictures, but before a viewer's leaving counts.
+    return scheduler.postTask(() => this.open().decode(request, signal), {
+      priority: 'user-blocking',
+    });
   }
 
   /** Throws away what has expired or is left over; once a start, after the first frame. */

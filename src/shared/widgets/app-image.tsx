@@ -75,13 +75,19 @@ function Picture(props: Omit<AppImageProps, 'src'> & { image: ImageEntity }) {
   useLayoutEffect(() => {
     const picture = element.current;
     if (!isNetwork || !picture) return;
+    const measure = () => {
+      if (isSized) return;
+      const side = longestSide(picture) ?? longestSide(boxAround(picture));
+      setBox((known) => known ?? { side });
+    };
     let stop = afterCommit(() => {
-      if (!isSized) {
-        const side = longestSide(picture) ?? longestSide(boxAround(picture));
-        setBox((known) => known ?? { side });
-      }
-      // Behind a placeholder the picture has no box of its own.
-      stop = watchNearness(hasPlaceholder ? boxAround(picture) : picture, setIsNear);
+      // Behind a placeholder the picture has no box of its own. Any other is measured when it
+      // comes near, which spares a long list a second render.
+      if (hasPlaceholder) measure();
+      stop = watchNearness(hasPlaceholder ? boxAround(picture) : picture, (isNear) => {
+        if (isNear) measure();
+        setIsNear(isNear);
+      });
     });
     return () => stop();
   }, [isNetwork, isSized, hasPlaceholder]);
