@@ -12,7 +12,7 @@ if command -v flock >/dev/null; then flock 9; fi
 
 sources=(src plugins art public build index.html kit.html vite.config.ts package-lock.json)
 [ -f .env ] && sources+=(.env)
-# A checksum, since some of them are keys.
+# The build values of the environment, as a checksum: some of them are keys.
 values="$(env | { grep -E "^($(paste -sd'|' build/values.txt)|RELEASE|(APPSFLYER|TIKTOK|USERX)_[^=]*)=" || true; } | sort | cksum)"
 if [ "$(cat "$app/.built" 2>/dev/null)" != "$values" ] || [ -n "$(find "${sources[@]}" -newer "$app/.built" ! -name '*.test.*' -print -quit)" ]; then
   # Dated before the build, so that an edit during it counts as a change.

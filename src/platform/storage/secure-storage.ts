@@ -73,6 +73,8 @@ export class SecureStorage {
   }
 
   async #loadOrMakeKey(): Promise<CryptoKey> {
+    const stored = await this.#run('readonly', (store) => store.get(keyName));
+    if (stored instanceof CryptoKey) return stored;
     const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
       'encrypt',
       'decrypt',
