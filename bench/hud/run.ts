@@ -118,7 +118,7 @@ async function measure(name: string, load: Case) {
     const rested = await workOf(session);
     const rest = await traceOf(player.page, () => sleep(2000));
     const idle = await workOf(session);
-    const idleFrames = rest.filter(({ name }) => name === 'BeginMainThreadFrame').length;
+    const idleFrames = rest.filter(({ name }) => name === 'Commit').length;
 
     figure(`${name}: share of a 60 Hz frame`, share, { atMost: 0.1 });
     console.log(
