@@ -2,6 +2,7 @@ import { InboundClientNonFatalException } from '../exceptions.ts';
 import { traceClock } from '../method-invoker.ts';
 import { answerCall, type InboundClientCall } from './inbound-client-call.ts';
 import type { InboundClientBatch } from './inbound-client-receiver.ts';
+import { nextTurn } from './next-turn.ts';
 
 interface Hooks {
   /** Carries out a call and gives the text of its answer. */
@@ -37,8 +38,7 @@ export class InboundClientDispatcher {
   }
 
   #drainFrom(position: number): void {
-    // A timer would wait milliseconds for its turn, and a message to oneself costs more than a call.
-    void scheduler.postTask(() => {
+    nextTurn(() => {
       const call = this.#batch[position];
       if (!call) return;
       this.hooks.onCall?.(call, traceClock() - call.receivedAt);
