@@ -3,6 +3,7 @@ import {
   box,
   cord,
   family,
+  groundShadow,
   line,
   oval,
   pair,
@@ -23,7 +24,6 @@ import { plate } from '../parts/plate.ts';
 import {
   chance,
   coast,
-  faded,
   glow,
   hills,
   type Light,
@@ -359,10 +359,6 @@ export default {
     coast(lights.night, 0),
     patch(box(0, 0, 1920, 864), ink, 0.84),
     glow(960, 310, 420, red.dark, 0.1),
-    faded(
-      0.45,
-      line('M0 310h380l30-50 40 130 50-220 46 170 24-30h780l20-24 24 50 20-26H1920', 6, red.base),
-    ),
   ),
   'death_screen/death_info_ambulance.webp': picture(
     720,
@@ -399,6 +395,32 @@ export default {
     }),
     emblem('headset', 120, 122, 116, ink),
     emblem('headset', 120, 114, 116, paper),
+  ),
+
+  'binder_empty.webp': picture(
+    520,
+    400,
+    groundShadow(250, 368, 200),
+    turn(
+      -4,
+      250,
+      260,
+      solid(box(50, 150, 400, 204, 16), blue, fine),
+      solid('M250 150q-80-44-180-16v194q100-24 180 12z', white, fine),
+      solid('M250 150q80-44 180-16v194q-100-24-180 12z', white, fine),
+      pair(
+        250,
+        times(3, (row) => line(`M104 ${180 + row * 44}q58-10 112 10`, 10, silver.dark)),
+      ),
+      shape('M236 338v44l16-14 16 14v-46z', red.base, 6),
+    ),
+    solid(
+      'M360 20h96q36 0 36 36v36q0 36-36 36h-58l-48 38 8-38q-34 0-34-36V56q0-36 36-36z',
+      gold,
+      fine,
+    ),
+    times(3, (dot) => patch(oval(370 + dot * 38, 74, 11), ink)),
+    sparkle(70, 80, 28, gold.base),
   ),
 
   ...Object.fromEntries(effects),

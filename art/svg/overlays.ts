@@ -1,5 +1,17 @@
-import { box, cord, family, line, oval, patch, picture, shape, solid } from '../parts/drawing.ts';
+import {
+  box,
+  cord,
+  family,
+  line,
+  oval,
+  patch,
+  picture,
+  place,
+  shape,
+  solid,
+} from '../parts/drawing.ts';
 import { emblem, glyph } from '../parts/glyph.ts';
+import { complaint, dancer, menuIcons } from '../parts/menu-icons.ts';
 import { ink, paper, type Tone, tones } from '../parts/palette.ts';
 
 const { gold, red, green, blue, night } = tones;
@@ -15,20 +27,18 @@ const infoPanel = (sign: string, tone: Tone) =>
   );
 
 const actions = {
-  ic_menu_shop: 'cart',
-  menu_inventory: 'bag-personal',
-  menu_navigator: 'map-marker-radius',
-  menu_animation: 'human-handsup',
-  menu_family: 'home-heart',
-  menu_player_list: 'account-group',
-  menu_report: 'message-alert',
-  menu_promocode: 'ticket-percent',
+  ic_menu_shop: menuIcons.shop,
+  menu_inventory: menuIcons.inventory,
+  menu_navigator: menuIcons.navigator,
+  menu_animation: dancer,
+  menu_family: menuIcons.family,
+  menu_player_list: menuIcons.players_list,
+  menu_report: complaint,
+  menu_promocode: menuIcons.promo,
 };
 
 export default {
-  ...family('*.svg', actions, (sign) =>
-    picture(96, 96, emblem(sign, 48, 53, 96, ink), emblem(sign, 48, 46, 96, gold.base)),
-  ),
+  ...family('*.svg', actions, (parts) => picture(120, 120, place(60, 60, 0.54, ...parts))),
   'hud_menu.svg': glyph('view-grid', 72),
   'actions_menu_close.svg': glyph('close', 104),
   'actions_menu_settings.svg': glyph('cog', 56),
@@ -46,6 +56,11 @@ export default {
     ),
     cord('M14 128h62l20-42 34 88 24-62 12 16h76', 12, paper),
     patch(oval(64, 68, 14, 9), paper, 0.7),
+  ),
+  'death_pulse_line.svg': picture(
+    2560,
+    320,
+    line('M0 176h506l40-66 54 132 66-226 62 226 32-66h1040l26-32 32 66 28-34H2560', 8, red.base),
   ),
   'spawn_title_bg.svg': picture(
     800,

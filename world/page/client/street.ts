@@ -1,6 +1,6 @@
 import { type Brush, block, disc, fill } from './brush.ts';
 import { blocksAround, chanceAt, houseSize, housesOf, kerb, pitch, type View } from './city.ts';
-import { drawCityMap } from './city-map.ts';
+import { drawArrow, drawBlocks, drawCityMap } from './city-map.ts';
 import { drawCar, drawLamp, drawPalm, drawWalker } from './things.ts';
 
 /** Across, up and along, in metres. */
@@ -225,40 +225,15 @@ function drawRadar(brush: Brush, { radar, x, z, heading }: View): void {
   if (!radar) return;
   const [left, top, radius] = [radar.x * width, radar.y * width, radar.radius * width];
   brush.save();
-  disc(brush, '#8b97c4', left, top, radius);
+  disc(brush, '#6c7ab4', left, top, radius);
   brush.clip();
   brush.translate(left, top);
   brush.save();
   brush.rotate(-heading);
   brush.scale(radius / 110, -radius / 110);
   brush.translate(-x, -z);
-  for (const corner of blocksAround(x, z, 3)) {
-    const side = pitch - 2 * kerb;
-    block(brush, '#1c2858', corner[0] + kerb, corner[1] + kerb, side, side, 5);
-    for (const [x, z] of housesOf(corner)) {
-      block(
-        brush,
-        chanceAt(z, x) > 0.85 ? '#2f8a68' : '#30437f',
-        x + 1,
-        z + 1,
-        houseSize - 2,
-        houseSize - 2,
-        2,
-      );
-    }
-  }
+  drawBlocks(brush, blocksAround(x, z, 3));
   brush.restore();
-  fill(brush, '#0d1330', [
-    [0, -13],
-    [10, 10],
-    [0, 6],
-    [-10, 10],
-  ]);
-  fill(brush, '#ffc94d', [
-    [0, -8],
-    [6, 6],
-    [0, 3],
-    [-6, 6],
-  ]);
+  drawArrow(brush);
   brush.restore();
 }

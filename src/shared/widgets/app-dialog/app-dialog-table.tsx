@@ -73,7 +73,7 @@ export function AppDialogTable<Row>(props: AppDialogTableProps<Row>) {
         <div className={styles.header}>
           {columns.map(({ header = '' }, column) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place
-            <AutoSizeText key={column} lines={2} minScale={0.7}>
+            <AutoSizeText key={column} lines={2} minScale={0.55}>
               {StringTransformUtil.removeColors(header)}
             </AutoSizeText>
           ))}

@@ -4,6 +4,7 @@ import { usePage } from '#core/routing/router-hooks.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { AppResponsiveWrapper } from '#shared/widgets/app-responsive-wrapper.tsx';
 import { GameScreenBackground } from '#shared/widgets/backgrounds/game-screen-background.tsx';
+import { classNames } from '#shared/widgets/class-names.ts';
 import { OverlayHeaderSlot } from '#shared/widgets/overlay-scaffold/overlay-header-slot.tsx';
 import { OverlayTopBar } from '#shared/widgets/overlay-scaffold/overlay-top-bar.tsx';
 import { AppTextWithBorder } from '#shared/widgets/text/app-text-with-border.tsx';
@@ -16,7 +17,7 @@ export default function UnavailableScreenPage({ pop }: { pop: Pop }) {
   return (
     <AppResponsiveWrapper>
       {opaque && <GameScreenBackground />}
-      <main className={styles.page}>
+      <main className={classNames(styles.page, !opaque && styles.overGame)}>
         <OverlayHeaderSlot>
           <OverlayTopBar onClose={pop} />
         </OverlayHeaderSlot>

@@ -17,6 +17,7 @@ export default function DeathUnconsciousPage() {
     <AppResponsiveWrapper>
       <FullScreenAssetBackground asset="assets/images/death_screen/death_unconscious_bg.webp" />
       <OverlaySafeArea className={styles.page}>
+        <AppImage src="assets/svg/death_pulse_line.svg" className={styles.line} />
         <AppImage src="assets/svg/death_pulse_icon.svg" className={styles.pulse} />
         <h1>{texts.deathUnconsciousTitle}</h1>
         <p>

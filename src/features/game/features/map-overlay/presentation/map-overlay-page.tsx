@@ -3,9 +3,8 @@ import { getIt } from '#core/di/get-it.ts';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { useBackGesture, useIsLeaving } from '#core/routing/router-hooks.ts';
 import { MultiTouch } from '#game/core/touch/multi-touch.tsx';
-import { AppIcon } from '#shared/widgets/app-icon.tsx';
 import { AppResponsiveWrapper } from '#shared/widgets/app-responsive-wrapper.tsx';
-import { BaseButton } from '#shared/widgets/buttons/base-button.tsx';
+import { ExitButton } from '#shared/widgets/buttons/exit-button.tsx';
 import { AppTextWithBorder } from '#shared/widgets/text/app-text-with-border.tsx';
 import { MapOverlayService } from '../data/map-overlay-service.ts';
 import styles from './map-overlay-page.module.css';
@@ -30,13 +29,7 @@ export default function MapOverlayPage() {
       <MultiTouch />
       <AppResponsiveWrapper>
         <header className={styles.bar}>
-          <BaseButton
-            className={styles.exit}
-            aria-label={texts.shopPurchaseCloseButton}
-            onPressed={leave}
-          >
-            <AppIcon src="assets/svg/settings_menu_exit.svg" size={64} />
-          </BaseButton>
+          <ExitButton label={texts.shopPurchaseCloseButton} onPressed={leave} />
           <AppTextWithBorder>{texts.map}</AppTextWithBorder>
         </header>
       </AppResponsiveWrapper>

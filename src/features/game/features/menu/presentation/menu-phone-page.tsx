@@ -81,6 +81,7 @@ function PhoneScreens() {
       </div>
       {screen !== 'home' && (
         <div ref={garage} inert={screen !== 'vehicles'} className={styles.garage}>
+          <AppImage src="assets/images/hud/unavailable.webp" width={384} height={320} />
           <PhoneText>{texts.hardTutorialActionUnavailable}</PhoneText>
         </div>
       )}

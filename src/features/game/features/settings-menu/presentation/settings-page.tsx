@@ -8,6 +8,7 @@ import { MultiTouch } from '#game/core/touch/multi-touch.tsx';
 import { AppIcon } from '#shared/widgets/app-icon.tsx';
 import { AppResponsiveWrapper } from '#shared/widgets/app-responsive-wrapper.tsx';
 import { BaseButton } from '#shared/widgets/buttons/base-button.tsx';
+import { ExitButton } from '#shared/widgets/buttons/exit-button.tsx';
 import { OverlaySafeArea } from '#shared/widgets/overlay-scaffold/overlay-safe-area.tsx';
 import { AutoSizeText } from '#shared/widgets/text/auto-size-text.tsx';
 import type { SettingsSectionEnum } from '../domain/settings-row.ts';
@@ -39,9 +40,7 @@ export default function SettingsPage() {
         <AppResponsiveWrapper>
           <OverlaySafeArea className={styles.page} minInset={64}>
             <header className={styles.bar}>
-              <BaseButton className={styles.exit} aria-label="Exit" onPressed={pop}>
-                <AppIcon src="assets/svg/settings_menu_exit.svg" size={64} />
-              </BaseButton>
+              <ExitButton label="Exit" onPressed={pop} />
               <h1>{texts.settings}</h1>
             </header>
             <SettingsSectionSelector router={router} />

@@ -7,6 +7,7 @@ import { ActionLabelCubit } from '#game/features/action-label/presentation/actio
 import { ActionLabelWidget } from '#game/features/action-label/presentation/action-label-widget.tsx';
 import { AppDialogScaffold } from '#shared/widgets/app-dialog/app-dialog-scaffold.tsx';
 import { AppDialogScrollArea } from '#shared/widgets/app-dialog/app-dialog-scroll-area.tsx';
+import { AppImage } from '#shared/widgets/app-image.tsx';
 import { DialogActionButton } from '#shared/widgets/buttons/dialog-action-button.tsx';
 import { argbOf, type BinderItemEntity } from '../../domain/binder-item.ts';
 import styles from './binder.module.css';
@@ -64,6 +65,9 @@ function Binder() {
     >
       <p className={styles.description}>{texts.binderDescription}</p>
       <AppDialogScrollArea>
+        {items.length === 0 && (
+          <AppImage src="assets/images/binder_empty.webp" className={styles.empty} />
+        )}
         <div className={styles.cards}>
           {items.map((item) => (
             <BinderMessageCard
