@@ -38,7 +38,7 @@ const actions = {
 };
 
 export default {
-  ...family('*.svg', actions, (parts) => picture(120, 120, place(60, 60, 0.54, ...parts))),
+  ...family('*.svg', actions, (parts) => picture(112, 112, place(56, 56, 0.52, ...parts))),
   'hud_menu.svg': glyph('view-grid', 72),
   'actions_menu_close.svg': glyph('close', 104),
   'actions_menu_settings.svg': glyph('cog', 56),

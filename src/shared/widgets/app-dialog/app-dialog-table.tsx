@@ -73,9 +73,11 @@ export function AppDialogTable<Row>(props: AppDialogTableProps<Row>) {
         <div className={styles.header}>
           {columns.map(({ header = '' }, column) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place
-            <AutoSizeText key={column} lines={2} minScale={0.55}>
-              {StringTransformUtil.removeColors(header)}
-            </AutoSizeText>
+            <div key={column} dir="auto">
+              <AutoSizeText lines={2} minScale={0.55}>
+                {StringTransformUtil.removeColors(header)}
+              </AutoSizeText>
+            </div>
           ))}
         </div>
       )}

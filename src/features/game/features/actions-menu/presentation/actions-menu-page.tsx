@@ -62,7 +62,7 @@ export default function ActionsMenuPage() {
         <div className={styles.grid}>
           {items.map(([label, picture, command]) => (
             <BaseButton key={label} className={styles.tile} onPressed={() => choose(command)}>
-              <AppImage src={picture} width={120} height={120} />
+              <AppImage src={picture} width={112} height={112} />
               <AutoSizeText>{texts[label]}</AutoSizeText>
             </BaseButton>
           ))}
