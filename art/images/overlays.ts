@@ -343,11 +343,12 @@ export default {
   'spawn_title_graffiti.webp': picture(
     573,
     206,
-    line('M40 96L210 30 110 130 360 40 270 136 520 60', 52, purple.dark),
-    line('M60 132Q260 104 470 128', 14, pink.base),
-    line('M130 130v44M160 126v22M340 124v58', 9, pink.base),
+    // On a phone the cards begin 140 below its top.
+    line('M40 84L210 30 110 100 360 36 270 104 520 50', 52, purple.dark),
+    line('M60 116Q260 100 470 112', 14, pink.base),
+    line('M130 114v20M160 112v12M340 110v24', 9, pink.base),
     times(22, (at) =>
-      patch(oval(12 + chance(at + 1) * 550, 110 + chance(at + 40) * 80, 2 + (at % 4)), purple.base),
+      patch(oval(12 + chance(at + 1) * 550, 100 + chance(at + 40) * 34, 2 + (at % 4)), purple.base),
     ),
   ),
 
