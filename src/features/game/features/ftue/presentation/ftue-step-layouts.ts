@@ -56,7 +56,7 @@ const layouts: Partial<Record<FtueStep, FtueStepLayout>> = {
   tipCard: {
     dim: 'rectangle',
     tips: [
-      ['ftueDemoTipCard', 680, 460, 420],
+      ['ftueDemoTipCard', 680, 460, 560],
       ['ftueDemoSpotlight', 552, 1320, 620],
       ['ftueQuestWidgetHint', 696, 568, 368],
     ],
