@@ -28,6 +28,8 @@ const forgetRecords = `for (const list of [platformHost.calls, platformHost.game
 const player = await Player.open({ prepare: (page) => page.addInitScript(counters) });
 const { page, client } = player;
 const session = await page.context().newCDPSession(page);
+let requests = 0;
+page.on('request', () => requests++);
 
 /** Without compiled code, which grows until the engine has optimised all that runs often. */
 async function dataInHeap(): Promise<number> {
@@ -88,7 +90,15 @@ async function openProduct() {
   await player.route('ProductDetailsModalRoute').waitFor();
 }
 
-async function round(scenes: string[], stayMs = 150) {
+/** Until no more code, answers or pictures arrive: what is loaded once must not count as growth. */
+async function stayUntilLoaded() {
+  const arrived = async () => requests + (await page.evaluate<number>('alive.objectUrls.size'));
+  for (let before = -1, now = 0; now !== before; [before, now] = [now, await arrived()]) {
+    await sleep(1000);
+  }
+}
+
+async function round(scenes: string[], stay = (): Promise<unknown> => sleep(150)) {
   const visits = [
     openCases,
     openProduct,
@@ -98,7 +108,7 @@ async function round(scenes: string[], stayMs = 150) {
   for (const open of visits) {
     await client.call('hud:toggle', [0, true]);
     await open();
-    await sleep(stayMs);
+    await stay();
     await client.call('launcher:setOverlayToDefault');
     // What the reset leaves is the player's to close.
     await player.back();
@@ -113,8 +123,7 @@ try {
   await player.scene('cases');
   await player.route('CasesHelpModalRoute').waitFor();
   await player.back();
-  // Long enough for all code and every picture to arrive.
-  await Promise.all([...repeating, round(scenes, 1000)]);
+  await Promise.all([...repeating, round(scenes, stayUntilLoaded)]);
   await round(scenes);
   const before = await held();
   for (let count = 2; count < rounds; count++) await round(scenes);
