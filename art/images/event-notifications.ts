@@ -50,17 +50,22 @@ export default {
   'event_notifications/event_notice_crown.webp': picture(
     261,
     217,
-    solid('M44 180 20 52l62 44 48-72 49 72 62-44-24 128z', tones.gold),
-    pair(130.5, gem(22, 46, 14, tones.gold)),
-    gem(130.5, 20, 15, tones.red),
-    gem(130.5, 86, 13, tones.ice),
+    // The banner's middle is at x = 109.5.
+    place(
+      0,
+      0,
+      0.84,
+      solid('M44 180 20 52l62 44 48-72 49 72 62-44-24 128z', tones.gold),
+      pair(130.5, gem(22, 46, 14, tones.gold)),
+      gem(130.5, 20, 15, tones.red),
+      gem(130.5, 86, 13, tones.ice),
+    ),
   ),
   'event_notifications/event_notice_icon_duel.webp': picture(
     208,
     208,
-    turn(-43, 104, 104, sword),
-    turn(43, 104, 104, sword),
-    place(104, 96, 0.74, skull),
+    place(-21, -21, 1.2, pair(104, turn(45, 104, 104, sword))),
+    place(104, 104, 0.52, skull),
   ),
   'event_notifications/event_notice_spark.webp': picture(
     160,

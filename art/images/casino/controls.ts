@@ -63,9 +63,9 @@ export default {
     chip(580, 66, 34, steel, -20),
     chip(692, 66, 34, steel, 20),
     chip(636, 52, 42, blue),
-    shape('M6 104h110v92H6l34-46zM1266 104h-110v92h110l-34-46z', night.dark),
-    shape(box(84, 88, 1104, 112, 14), night.base),
-    line('M108 102h1056', 5, night.light),
+    shape('M64 104h110v92H64l34-46zM1208 104h-110v92h110l-34-46z', night.dark),
+    shape(box(136, 88, 1000, 112, 14), night.base),
+    line('M160 102h952', 5, night.light),
     sparkle(740, 36, 16, blue.light),
   ),
 };

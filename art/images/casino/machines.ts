@@ -164,7 +164,7 @@ const wheel = picture(
 
 export default {
   ...family('casino_slots_symbol_*.webp', symbols, (symbol) => picture(216, 216, symbol)),
-  ...family('casino_die_*.webp', { 1: 1, 2: 2, 3: 3, 4: 4, 5: 5, 6: 6 }, (count) =>
+  ...family('casino_die_*.webp', { blank: 0, 1: 1, 2: 2, 3: 3, 4: 4, 5: 5, 6: 6 }, (count) =>
     picture(216, 216, place(108, 108, 1, die(count))),
   ),
   'casino_slots_drums.webp': cabinet,

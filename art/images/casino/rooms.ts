@@ -10,36 +10,38 @@ import {
   turn,
   within,
 } from '../../parts/drawing.ts';
-import { bulb, die, glow } from '../../parts/gaming.ts';
+import { die, glow } from '../../parts/gaming.ts';
 import { emblem } from '../../parts/glyph.ts';
 import { ink, type Tone, tone, tones } from '../../parts/palette.ts';
 import { times } from '../../parts/scenery.ts';
 import { chip, chipStack, coin } from '../../parts/treasure.ts';
 
 const { gold, red, blue, black, green, brown, night, purple } = tones;
-const whole = box(0, 0, 2560, 1200);
+const whole = box(0, -720, 2560, 1920);
+
+/** A phone shows the lowest 1,200; a taller screen sees more above them, at the same scale. */
+const room = (...parts: string[]) => picture(2560, 1920, place(0, 720, 1, ...parts));
+
 const suits = ['cards-spade', 'cards-heart', 'cards-club', 'cards-diamond'];
 
 const suitPattern = (colour: string, opacity: number) =>
-  `<g opacity="${opacity}">${times(200, (index) => {
+  `<g opacity="${opacity}">${times(320, (index) => {
     const row = Math.floor(index / 20);
     return emblem(
       suits[(index + row) % 4] ?? '',
       (index % 20) * 136 + (row % 2) * 68,
-      30 + row * 128,
+      row * 128 - 738,
       56,
       colour,
     );
   })}</g>`;
 
-const shade = glow(1000, 560, 1900, 1150, ink, 0.8, true);
+const shade = glow(1000, 440, 2200, 1750, ink, 0.8, true);
 
 /** A table from above, with its padded rail along the lower edge. */
 function table(felt: Tone, ...print: string[]) {
-  const rail = 'M-30 760Q10 1150 420 1160H2700';
-  return picture(
-    2560,
-    1200,
+  const rail = 'M-56 860Q-44 1184 250 1184H2700';
+  return room(
     patch(whole, felt.base),
     glow(850, 520, 1000, 700, felt.light, 0.9),
     suitPattern(felt.dark, 0.22),
@@ -49,23 +51,19 @@ function table(felt: Tone, ...print: string[]) {
     cord(rail, 92, gold.dark, 7),
     place(-4, 8, 1, cord(rail, 76, brown.dark, 4), place(2, -14, 1, line(rail, 18, brown.base))),
     shade,
-    patch(box(0, 0, 2560, 118), ink, 0.45),
   );
 }
 
 /** A wall of the hall, lit from behind what stands before it. */
 const hall = (wall: Tone, x: number, y: number, ...parts: string[]) =>
-  picture(
-    2560,
-    1200,
+  [
     patch(whole, wall.dark),
     times(24, (ray) => turn(ray * 15, x, y, patch(`M${x} ${y}l-150-2400h300z`, wall.base, 0.45))),
     suitPattern(ink, 0.14),
     glow(x, y, 1100, 900, wall.light, 0.75),
     ...parts,
     shade,
-    patch(box(0, 0, 2560, 118), ink, 0.45),
-  );
+  ].join('');
 
 const printed = (...parts: string[]) => `<g opacity=".4">${parts.join('')}</g>`;
 const stacks = (x: number, y: number, scale: number) =>
@@ -84,30 +82,35 @@ const bank = box(0, 0, 812, 388);
 export default {
   'casino_blackjack_bg.webp': table(
     tone('#2aa46c', '#136b4d', '#083d33'),
-    printed(line('M130 300Q250 610 848 618T1566 300', 5, gold.base)),
-    stacks(1200, 380, 0.9),
+    printed(line('M150 324Q260 634 848 642T1530 324', 5, gold.base)),
+    stacks(1200, 404, 0.9),
   ),
   'casino_dice_bg.webp': table(tone('#cf4152', '#8c2140', '#4d1230')),
-  'casino_slots_bg.webp': hall(
-    tone('#b45cf0', '#4b2a94', '#24175c'),
-    820,
-    600,
-    patch(box(0, 1050, 2560, 150), night.dark),
-    cord('M-20 1050h2600', 10, gold.dark),
-    stacks(56, 1040, 0.8),
-    sparkle(120, 300, 36),
-    sparkle(1490, 220, 28),
-    sparkle(70, 640, 22),
+  'casino_slots_bg.webp': room(
+    hall(
+      tone('#b45cf0', '#4b2a94', '#24175c'),
+      820,
+      600,
+      patch(box(0, 1074, 2560, 126), night.dark),
+      cord('M-20 1074h2600', 10, gold.dark),
+      stacks(56, 1064, 0.8),
+      sparkle(120, 300, 36),
+      sparkle(1490, 220, 28),
+      sparkle(70, 640, 22),
+    ),
   ),
-  'casino_wheel_bg.webp': hall(
-    tone('#5fa8ff', night.base, night.dark),
-    780,
-    900,
-    sparkle(130, 300, 40),
-    sparkle(1430, 260, 34),
-    sparkle(270, 190, 20),
-    sparkle(1500, 400, 20),
-    times(12, (index) => bulb(1600 + index * 74, 170 + 60 * Math.sin((index * Math.PI) / 11), 10)),
+  // The wheel hangs from the top, so its light stays there.
+  'casino_wheel_bg.webp': picture(
+    2560,
+    1200,
+    hall(
+      tone('#5fa8ff', night.base, night.dark),
+      780,
+      900,
+      sparkle(130, 340, 40),
+      sparkle(1430, 290, 34),
+      sparkle(1500, 400, 20),
+    ),
   ),
   'casino_blackjack_halftone.webp': picture(
     629,

@@ -6,7 +6,6 @@ import {
   groundShadow,
   line,
   oval,
-  pair,
   patch,
   picture,
   place,
@@ -17,7 +16,6 @@ import {
   within,
 } from '../../parts/drawing.ts';
 import { complexions, figure, hairColours, type Person } from '../../parts/figure.ts';
-import { emblem } from '../../parts/glyph.ts';
 import { ink, paper, type Tone, tones } from '../../parts/palette.ts';
 import {
   bat,
@@ -50,7 +48,7 @@ import {
 import { vehicle } from '../../parts/vehicle.ts';
 import { fedora, sunglasses } from '../../parts/wear.ts';
 
-// A phone shows the stage. Texts lie over x = 560 to 1260 down to y = 520: heroes stand to the right.
+// A phone shows the stage. Texts lie over x = 560 to 1320 down to y = 520: heroes stand to the right.
 
 const { black, gold, green, orange, purple, red, steel, white } = tones;
 const { haunted, night } = lights;
@@ -164,26 +162,26 @@ const scenes: Record<string, [Light, ...string[]]> = {
     haunted,
     sky(haunted, [1640, 190, 120]),
     hills(0, 620, 200, haunted.far),
-    place(1590, 370, 0.92, wheel),
+    place(1620, 370, 0.92, wheel),
     floor(700, haunted.near),
     ...[260, 640].map((x) => place(x, 760, 0.7, tent(purple))),
     place(960, 770, 0.72, tent(red)),
     place(1790, 740, 0.9, tent(orange)),
-    stand(1400, 740, 0.6, pumpkinHead(purple)),
+    stand(1440, 720, 0.54, pumpkinHead(purple)),
     lantern(1130, 820, 0.46),
     lantern(790, 830, 0.34),
     bats(1330, 170, 4),
   ],
   bay: [
     night,
-    coast(night, 60, 0, [1600, 200, 120]),
+    coast(night, -120, 0, [1600, 200, 120]),
     bats(1560, 200, 6),
     place(1745, 400, 0.7, turn(12, 0, 0, ghost())),
     lantern(1790, 700, 0.5),
   ],
   witching_hours: [
     poison,
-    woods(poison, 40, 0, [1540, 300, 200]),
+    woods(poison, 40, 0, [1570, 300, 200]),
     bats(1600, 170, 5),
     glow(1330, 600, 260, green.base),
     stand(1590, 800, 0.74, witch),
@@ -195,31 +193,25 @@ const scenes: Record<string, [Light, ...string[]]> = {
   ],
   family_wars: [
     blood,
-    coast(blood, 320, 0, [1520, 280, 170]),
+    coast(blood, 580, 0, [1560, 280, 170]),
     place(620, 500, 0.86, vehicle({ body: 'sedan', paint: black, rim: gold })),
-    stand(1290, 790, 0.6, gangster(red, complexions.deep)),
-    stand(1690, 790, 0.6, gangster(white, complexions.tan, 'female')),
-    stand(1490, 820, 0.74, pumpkinHead(black)),
+    stand(1390, 800, 0.56, gangster(red, complexions.deep)),
+    stand(1730, 800, 0.56, gangster(white, complexions.tan, 'female')),
+    stand(1560, 825, 0.7, pumpkinHead(black)),
   ],
   dark_duel: [
     blood,
-    sky(blood, [1520, 300, 190]),
+    sky(blood, [1570, 300, 190]),
     arches,
     floor(640, blood.far),
     line(oval(1300, 760, 620, 80), 8, red.dark),
     brazier(720, 780),
     brazier(1080, 760),
-    place(
-      1520,
-      250,
-      1,
-      pair(0, turn(12, 0, 0, emblem('sword', 0, 0, 250, blood.sky[0]))),
-      place(0, -20, 0.9, skull),
-    ),
-    stand(1350, 770, 0.6, pumpkinHead(red)),
+    bats(1560, 190, 5),
+    stand(1430, 740, 0.54, pumpkinHead(red)),
     flip(
-      1680,
-      stand(1680, 770, 0.6, { ...pumpkinHead(black), hat: worn(place(0, 156, 1.5, skull)) }),
+      1710,
+      stand(1710, 740, 0.54, { ...pumpkinHead(black), hat: worn(place(0, 156, 1.5, skull)) }),
     ),
   ],
   hell_race: [
@@ -232,7 +224,7 @@ const scenes: Record<string, [Light, ...string[]]> = {
   ],
   night: [
     haunted,
-    woods(haunted, 130, 0, [1520, 290, 210], place(1510, 560, 1.05, mansion(haunted, 1))),
+    woods(haunted, 130, 0, [1580, 290, 210], place(1570, 560, 1.05, mansion(haunted, 1))),
     bats(1400, 170, 7),
     place(1260, 640, 0.9, turn(-10, 0, 0, ghost())),
     place(1750, 470, 0.6, turn(14, 0, 0, ghost())),
@@ -255,8 +247,8 @@ const scenes: Record<string, [Light, ...string[]]> = {
         place(1890, 70, 1, turn(90, 0, 0, cobweb(300, purple.light))),
       ),
       times(13, (at) => cord(`M456 ${130 + at * 62}q30-22 60 0`, 8, tones.silver.base, 4)),
-      place(1490, 330, 0.95, turn(-10, 0, 0, ghost())),
-      place(1660, 270, 0.7, turn(24, 0, 0, sweet(orange))),
+      place(1520, 320, 0.88, turn(-10, 0, 0, ghost())),
+      place(1690, 270, 0.7, turn(24, 0, 0, sweet(orange))),
       place(1370, 200, 0.7, bat(-0.4)),
       faded(0.8, line(star(1620, 170, 26), 5, gold.base), line(star(1760, 330, 18), 5, paper)),
     ),

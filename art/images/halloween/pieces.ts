@@ -103,8 +103,14 @@ const pieces = {
     209,
     faded(
       0.75,
-      spray('M40 36Q130 90 210 172M200 30Q120 96 56 176', pink.dark, 18),
-      line('M84 146v48M186 150v38', 6, pink.dark),
+      times(3, (at) =>
+        turn(
+          at * 14 - 12,
+          26 + at * 52,
+          164,
+          spray(`M${26 + at * 52} 136v56m-17-38h34`, pink.dark, 8),
+        ),
+      ),
     ),
   ),
   graffiti_star: picture(
@@ -117,7 +123,7 @@ const pieces = {
     192,
     place(2, 4, 0.8, spray(arrow, slime)),
     turn(-32, 60, 150, place(20, 116, 0.62, spray(arrow, slime, 14))),
-    spray('M170 142q200-14 390-4M250 166q140-10 250-4', slime, 8),
+    spray('M130 142q150-14 280-4M190 166q100-10 180-4', slime, 8),
   ),
   header_arrow: picture(
     234,
@@ -196,7 +202,7 @@ const pieces = {
       outline: 7,
       on:
         place(500, 0, 1, turn(90, 0, 0, cobweb(150, orange.dark))) +
-        patch(oval(82, 90, 62), gold.base, 0.6),
+        patch(oval(80, 90, 55), gold.base, 0.6),
     }),
   ),
   lock: padlock(64, 72),
@@ -224,7 +230,8 @@ const pieces = {
     }),
   ),
   rating_claim_frame: picture(120, 121, spray(box(8, 7, 105, 107, 10), slime, 7)),
-  rating_claim_arrow_left: picture(133, 118, spray(arrow, slime, 11)),
+  // A long score reaches into its left half.
+  rating_claim_arrow_left: picture(133, 118, place(62, 24, 0.54, spray(arrow, slime, 15))),
   rating_claim_arrow_right: picture(74, 69, flip(37, place(0, 2, 0.54, spray(arrow, slime, 15)))),
   anomaly_board_bg: picture(
     1687,

@@ -2,6 +2,7 @@ import { AppImage } from '../app-image.tsx';
 import { classNames } from '../class-names.ts';
 import { ItemSlotWidget } from '../item-details-card/item-slot-widget.tsx';
 import { AppTextWithBorder } from '../text/app-text-with-border.tsx';
+import { AutoSizeText } from '../text/auto-size-text.tsx';
 import styles from './win-notification-widget.module.css';
 
 interface WinNotificationWidgetProps {
@@ -30,7 +31,9 @@ export function WinNotificationWidget(props: WinNotificationWidgetProps) {
       <div className={styles.icon}>
         <ItemSlotWidget src={icon} />
       </div>
-      <AppTextWithBorder className={styles.title}>{title}</AppTextWithBorder>
+      <AutoSizeText className={styles.title}>
+        <AppTextWithBorder>{title}</AppTextWithBorder>
+      </AutoSizeText>
       <AppTextWithBorder className={classNames(styles.subtitle, hasSmallSubtitle && styles.small)}>
         {subtitle}
       </AppTextWithBorder>

@@ -40,7 +40,7 @@ function FamilyWarContent() {
           <div key={place} className={styles.family}>
             {place === 0 && <span className={styles.logo} />}
             <b style={{ color: cssColor(ColorUtil.fromRGBA(color)) }}>{name}</b>
-            {`: ${score}`}
+            <span className={styles.score}>{`: ${score}`}</span>
           </div>
         ))}
       <div className={styles.warTime}>{TimeFormatter.formatCountdown(time * 1000)}</div>

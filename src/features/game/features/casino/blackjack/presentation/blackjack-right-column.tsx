@@ -1,6 +1,7 @@
 import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { IntExtension } from '#core/number/int-extension.ts';
+import { AutoSizeGroup } from '#shared/widgets/text/auto-size-text.tsx';
 import {
   CasinoActionButton,
   CasinoBetStepper,
@@ -48,16 +49,18 @@ export function BlackjackRightColumn() {
         </CasinoActionButton>
       ) : (
         <div className={styles.actions}>
-          <CasinoActionButton
-            type="purple"
-            isEnabled={isMyTurn}
-            onPressed={() => cubit.onAction('stand')}
-          >
-            {texts.casinoBlackjackStand}
-          </CasinoActionButton>
-          <CasinoActionButton isEnabled={isMyTurn} onPressed={() => cubit.onAction('hit')}>
-            {texts.casinoBlackjackHit}
-          </CasinoActionButton>
+          <AutoSizeGroup>
+            <CasinoActionButton
+              type="purple"
+              isEnabled={isMyTurn}
+              onPressed={() => cubit.onAction('stand')}
+            >
+              {texts.casinoBlackjackStand}
+            </CasinoActionButton>
+            <CasinoActionButton isEnabled={isMyTurn} onPressed={() => cubit.onAction('hit')}>
+              {texts.casinoBlackjackHit}
+            </CasinoActionButton>
+          </AutoSizeGroup>
         </div>
       )}
     </>

@@ -29,7 +29,8 @@ export function CasinoRoom({
   return (
     <AppResponsiveWrapper>
       <div className={styles.room}>
-        <AppImage src={background} className={styles.background} />
+        <AppImage src={background} alignment="bottom" className={styles.background} />
+        <div className={styles.shade} />
         <div className={styles.backdrop} />
         <div className={styles.section} />
         <div className={styles.game}>{game}</div>

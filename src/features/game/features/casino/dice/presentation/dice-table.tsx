@@ -41,8 +41,8 @@ function Seat({ player, status }: DiceSeatModel) {
     );
   }
   const statuses = {
-    waiting: <CasinoHint>{texts.casinoDiceWaiting}</CasinoHint>,
-    notRolled: <CasinoHint>{texts.casinoDiceNotRolled}</CasinoHint>,
+    waiting: <Unrolled>{texts.casinoDiceWaiting}</Unrolled>,
+    notRolled: <Unrolled>{texts.casinoDiceNotRolled}</Unrolled>,
     betPlaced: <CasinoChips amount={player.bet} />,
     rolled: <DiceRoll player={player} />,
   };
@@ -55,6 +55,19 @@ function Seat({ player, status }: DiceSeatModel) {
       </AutoSizeText>
       {statuses[status]}
     </CasinoInfoPanelCard>
+  );
+}
+
+function Unrolled({ children }: { children: string }) {
+  const blank = (
+    <AppImage src="assets/images/casino/casino_die_blank.webp" className={styles.die} />
+  );
+  return (
+    <div className={classNames(styles.roll, styles.unrolled)}>
+      {blank}
+      {blank}
+      <CasinoHint>{children}</CasinoHint>
+    </div>
   );
 }
 

@@ -112,9 +112,9 @@ function HalloweenSideTab(
         height={96}
       />
       <span className={styles.texts}>
-        <Lettering className={styles.title} maxLines={2}>
-          {texts[title]}
-        </Lettering>
+        <AutoSizeText lines={2} minScale={0.7}>
+          <Lettering className={styles.title}>{texts[title]}</Lettering>
+        </AutoSizeText>
         {timer && (
           <span className={styles.timer}>
             {status === 'active' && HalloweenTimerUrgency.forRemaining(remaining) === 'high' && (

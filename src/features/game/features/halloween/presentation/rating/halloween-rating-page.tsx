@@ -82,6 +82,7 @@ function Leaderboard() {
   const isDocked = isRowInView && status === 'active' && lockLevel === undefined;
   return (
     <>
+      <div className={styles.board} />
       {columns.map(([x, title]) => (
         <span key={title} className={styles.column} style={placed(x, 294)}>
           {texts[title]}
