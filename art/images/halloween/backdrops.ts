@@ -193,7 +193,7 @@ const scenes: Record<string, [Light, ...string[]]> = {
   ],
   family_wars: [
     blood,
-    coast(blood, 580, 0, [1560, 280, 170]),
+    coast(blood, -170, 0, [1560, 280, 170]),
     place(620, 500, 0.86, vehicle({ body: 'sedan', paint: black, rim: gold })),
     stand(1390, 800, 0.56, gangster(red, complexions.deep)),
     stand(1730, 800, 0.56, gangster(white, complexions.tan, 'female')),
