@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { featureToggles } from '#core/feature-toggle/feature-toggles.ts';
 import { AppIcon } from '#shared/widgets/app-icon.tsx';
 import { AppResponsiveWrapper } from '#shared/widgets/app-responsive-wrapper.tsx';
 import { classNames } from '#shared/widgets/class-names.ts';
@@ -9,7 +10,10 @@ import styles from './event-hud-panel.module.css';
 export function EventHudPanel({ spacing, children }: { spacing: number; children: ReactNode }) {
   return (
     <AppResponsiveWrapper>
-      <div className={styles.panel} style={{ gap: spacing }}>
+      <div
+        className={featureToggles.modernHud.isEnabled ? styles.panel : styles.belowButtons}
+        style={{ gap: spacing }}
+      >
         {children}
       </div>
     </AppResponsiveWrapper>
