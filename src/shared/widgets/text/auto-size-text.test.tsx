@@ -34,3 +34,14 @@ test('texts of a group shrink and grow together, with their places and their wor
   page.getByText('short').element().textContent = 'no longer '.repeat(40);
   await expect.poll(() => sizeOf('too long').height).toBeLessThan(narrow * 1.2);
 });
+
+test('lines that lie close together are counted', async () => {
+  await render(
+    <div style={{ width: 300, lineHeight: 0.5 }}>
+      <AutoSizeText>
+        <span>A label too long for its place</span>
+      </AutoSizeText>
+    </div>,
+  );
+  await expect.poll(() => page.getByText('too long').element().getClientRects().length).toBe(1);
+});

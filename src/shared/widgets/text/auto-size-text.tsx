@@ -120,14 +120,15 @@ function countLines(element: HTMLElement): number {
   const texts = document.createTreeWalker(element, NodeFilter.SHOW_TEXT);
   const range = document.createRange();
   let lines = 0;
-  let bottom = Number.NEGATIVE_INFINITY;
+  let line: DOMRect | undefined;
   while (texts.nextNode()) {
     range.selectNodeContents(texts.currentNode);
-    for (const { top, height } of range.getClientRects()) {
-      // The letters of a line reach a little into the next one.
-      if (top + height / 2 < bottom) continue;
+    for (const piece of range.getClientRects()) {
+      // Lines overlap, Arabic ones by half and more, but the next one begins and ends lower.
+      const drop = line && Math.min(piece.top - line.top, piece.bottom - line.bottom);
+      if (drop !== undefined && drop <= piece.height / 4) continue;
       lines++;
-      bottom = top + height;
+      line = piece;
     }
   }
   return lines;
