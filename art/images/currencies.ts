@@ -69,7 +69,12 @@ export default {
     gem(120, 226, 30, -24, pink),
     gem(388, 214, 34, 26, pink),
   ),
-  'dust_icon.webp': thing(192, dustHeap(256, 440, 1.36), gem(256, 120, 92, 12, pink)),
+  'dust_icon.webp': thing(
+    192,
+    dustHeap(256, 420, 1.36),
+    sparkle(410, 150, 76, pink.light),
+    sparkle(110, 190, 52, purple.light),
+  ),
   'reals_currency.webp': thing(512, cashBundle(250, 270, 1.75), cashBundle(262, 190, 1.75)),
   'velno_gem_icon.webp': thing(512, oneGem),
   'halloween/halloween_currency.webp': thing(

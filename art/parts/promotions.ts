@@ -20,7 +20,7 @@ import { carnivalMask, crown, guitar, headphones, starGlasses, wing } from './we
 
 // The grounds of the promotions' cards, 1696 by 896, which their banners repeat.
 
-const { gold, night, ice, purple, red, teal, white, orange, pink } = tones;
+const { gold, night, ice, purple, red, white, orange, pink } = tones;
 
 const towers = Array.from({ length: 22 }, (_, index) => {
   const height = 90 + ((index * 67) % 130);
@@ -83,10 +83,10 @@ export const bonusGround = () =>
   within(
     box(12, 12, 1672, 872, 14),
     place(470, 400, 0.84, pair(512, place(150, 30, 1.15, wing(white)))),
-    turn(-32, 250, 680, place(40, 450, 0.86, guitar(red))),
+    turn(-38, 240, 700, place(40, 490, 0.78, guitar(red))),
     turn(-12, 500, 760, place(370, 640, 0.52, starGlasses())),
     turn(14, 1460, 480, place(1290, 310, 0.68, carnivalMask(purple))),
-    turn(12, 1240, 640, place(1130, 520, 0.44, headphones(teal))),
+    turn(12, 1240, 640, place(1130, 520, 0.44, headphones(orange))),
     place(715, 548, 0.7, giftBox(red)),
     turn(-6, 895, 520, place(765, 420, 0.5, crown())),
   ) +

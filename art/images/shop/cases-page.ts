@@ -132,7 +132,7 @@ const steps = {
   four: [rays(372, 316, 316, gold), place(80, 20, 1.12, cupboard)],
 };
 
-const band = 'M0 10H2560V726H0z';
+const band = 'M0 0H2560V736H0z';
 const panel = 'M22 4H2278l18 18v84l-18 18H22L4 106V22z';
 const ribbon = 'M70 8H830l-24 56 24 56H70l24-56z';
 
@@ -181,7 +181,7 @@ export default {
       patch(star(800, 380, 3000, 20, 0.03), night.base, 0.4),
       patch('M0 640L2560 560V736H0z', ink, 0.35),
     ),
-    ...[10, 726].map((y) => cord(`M-20 ${y}H2580`, 8, gold.base, 5)),
+    ...[8, 728].map((y) => cord(`M-20 ${y}H2580`, 8, gold.base, 5)),
   ),
   'case_tutorial_header.webp': picture(
     900,

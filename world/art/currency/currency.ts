@@ -104,6 +104,10 @@ const piles = {
   ],
 };
 
-export default family('*.webp', piles, (parts) =>
-  picture(512, 512, ...parts, sparkle(478, 40, 28), sparkle(54, 130, 24)),
-);
+export default {
+  ...family('*.webp', piles, (parts) =>
+    picture(512, 512, ...parts, sparkle(478, 40, 28), sparkle(54, 130, 24)),
+  ),
+  // Drawn small and enlarged: its outline holds against a gold button.
+  'coin_icon.webp': picture(256, 256, place(0, 0, 2.5, coin(50, 51, 42, -12))),
+};

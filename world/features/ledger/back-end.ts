@@ -36,7 +36,7 @@ export const routes: Routes = {
   'GET /api/v1/storage/balances': (call) => {
     const { vc, vg, dust } = bookOf(call).balances;
     const icons = {
-      vc: imageOf('currency/coins_1'),
+      vc: imageOf('currency/coin_icon'),
       vg: imageOf('currency/gems_1'),
       dust: imageOf('currency/dust'),
     };

@@ -304,7 +304,12 @@ const supplies = () => goods('item', 'items', 'Good to have at hand.', [
 
 export const catalogue = () => ({
   currencies: [
-    { code: 'velno', title: 'Velno Coins', type: 'other', iconImage: imageOf('currency/coins_1') },
+    {
+      code: 'velno',
+      title: 'Velno Coins',
+      type: 'other',
+      iconImage: imageOf('currency/coin_icon'),
+    },
     { code: 'rsoft', title: 'Reals', type: 'other', iconImage: imageOf('currency/cash_1') },
     { code: 'USD', title: 'US dollar', type: 'fiat' },
   ],

@@ -36,10 +36,12 @@ export default function StorageDustConfirmationPage(props: {
       }
     >
       <div className={styles.heading}>
-        <AppImage src="assets/images/dust_icon.webp" width={72} height={72} />
-        <AppDialogTitle className={styles.title}>{item.title}</AppDialogTitle>
+        <div className={styles.name}>
+          <AppImage src="assets/images/dust_icon.webp" width={72} height={72} />
+          <AppDialogTitle className={styles.title}>{item.title}</AppDialogTitle>
+        </div>
+        <RarityLabel rarity={item.rarity} />
       </div>
-      <RarityLabel rarity={item.rarity} />
       <p className={styles.hint}>{texts.storageDustEnterQuantity}</p>
       <QuantityInput value={input} onChanged={setInput} max={sizeOf(item)} />
     </AppDialogImage>
