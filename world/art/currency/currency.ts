@@ -109,5 +109,5 @@ export default {
     picture(512, 512, ...parts, sparkle(478, 40, 28), sparkle(54, 130, 24)),
   ),
   // Drawn small and enlarged: its outline holds against a gold button.
-  'coin_icon.webp': picture(256, 256, place(0, 0, 2.5, coin(50, 51, 42, -12))),
-};
+  'coin_icon.webp': picture(256, 256, place(0, 0, 1.6, coin(79, 80, 62, -12))),
+} as Record<string, string>;

@@ -6,6 +6,7 @@ import {
   oval,
   patch,
   picture,
+  place,
   shape,
   solid,
   sparkle,
@@ -85,6 +86,10 @@ const room = ([wall, x, y, radius]: readonly [Tone, number, number, number]) =>
     line(oval(x, y, radius - 36, radius * 0.13 - 14), 5, gold.base),
   );
 
+/** The card crops its ground and frames it, so the plate's own frame lies outside. */
+const cardGround = (colour: Tone, width: number, height: number) =>
+  picture(width, height, place(-20, -20, 1, plate(colour, width + 40, height + 40)));
+
 const offer = (colour: Tone, ...heroes: string[]) =>
   picture(
     1696,
@@ -140,8 +145,8 @@ export default {
   ...family('icon_*.webp', icons, icon('#c9d6f7')),
   ...family('icon_*_selected.webp', icons, icon(gold.base)),
   ...family('badge_*.webp', { hot: ['fire', red], best: ['thumb-up', green] } as const, ribbon),
-  ...family('card_*.webp', { blue, teal }, (colour) => picture(728, 340, plate(colour, 728, 340))),
-  'card_purple.webp': picture(632, 752, plate(purple, 632, 752)),
+  ...family('card_*.webp', { blue, teal }, (colour) => cardGround(colour, 728, 340)),
+  'card_purple.webp': cardGround(purple, 632, 752),
   ...family(
     'room_*.webp',
     {
