@@ -46,7 +46,10 @@ export function ItemSlotWidget({
 }: ItemSlotWidgetProps) {
   const tile = {
     className: classNames(styles.slot, isCompact && styles.compact, className),
-    style: { '--rarity': `var(--color-${rarity}-item)` } as CSSProperties,
+    style: {
+      '--rarity': `var(--color-${rarity}-item)`,
+      '--letters': label?.length,
+    } as CSSProperties,
     children: (
       <>
         <AppImage

@@ -70,7 +70,9 @@ export function StorageSelectedCard({ item, onTake, onDust }: StorageSelectedCar
       >
         <header className={styles.header}>
           {!isVip && <RarityLabel rarity={item.rarity} />}
-          <AutoSizeText className={styles.title}>{item.title}</AutoSizeText>
+          <AutoSizeText lines={2} className={styles.title}>
+            {item.title}
+          </AutoSizeText>
           {(isVip || item.category === 'transport') && <StorageItemInfoIcon item={item} />}
         </header>
         {isVip ? <VipStatusLine /> : <OwnedCount />}

@@ -76,7 +76,8 @@ function ShopPopup({ params, pop }: Props<ShopProductPopupParams>) {
   if (product.layoutType === 'offer') {
     return (
       <CustomOfferBannerView
-        dim="none"
+        // Without a banner of its own it is the very card that lies below it.
+        dim={product.bannerImage ? 'none' : 'overUi'}
         bannerUrl={product.bannerImage?.url}
         imageUrl={product.bannerImage ? undefined : product.backgroundImage?.url}
         availability={counter?.text}

@@ -6,6 +6,7 @@ import { AppImage } from '#shared/widgets/app-image.tsx';
 import { PictureActionButton } from '#shared/widgets/buttons/picture-action-button.tsx';
 import { RarityLabel } from '#shared/widgets/rarity/rarity-label.tsx';
 import { ScrollEdgeFade } from '#shared/widgets/scroll/scroll-edge-fade.tsx';
+import { AppTextWithBorder } from '#shared/widgets/text/app-text-with-border.tsx';
 import type { ProductEntityNew } from '../../domain/entities/product.ts';
 import {
   hasWideTiles,
@@ -84,7 +85,11 @@ export function ShopPreviewGrid(props: ShopPreviewGridProps) {
         <div className={styles.info}>
           <RarityLabel rarity={product.rarity} />
           <div className={styles.name}>
-            <h2>{product.title}</h2>
+            <h2>
+              <AppTextWithBorder borderColor="var(--color-plate-background)">
+                {product.title}
+              </AppTextWithBorder>
+            </h2>
             {type === 'skins_accessories' && product.isAnimated && <AnimatedAccessoryTag />}
           </div>
           <div className={styles.buttons}>

@@ -114,7 +114,14 @@ function CategoryItem(props: {
         aria-expanded={isExpanded}
         onClick={props.onTap}
       >
-        <AppImage src={icon?.url} fit="contain" width={size} height={size} priority="high" />
+        <AppImage
+          src={icon?.url}
+          fit="contain"
+          width={size}
+          height={size}
+          priority="high"
+          fallback={<AppIcon src="assets/svg/shop/other.svg" size={size} />}
+        />
         {kind !== 'side' && title && (
           <AppTextWithBorder borderWidth={8} borderOpacity={0.4} maxLines={2}>
             {title}
