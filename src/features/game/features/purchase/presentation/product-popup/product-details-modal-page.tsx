@@ -77,7 +77,7 @@ function ShopPopup({ params, pop }: Props<ShopProductPopupParams>) {
     return (
       <CustomOfferBannerView
         // Without a banner of its own it is the very card that lies below it.
-        dim={product.bannerImage ? 'none' : 'overUi'}
+        dim={product.bannerImage ? 'none' : 'overGame'}
         bannerUrl={product.bannerImage?.url}
         imageUrl={product.bannerImage ? undefined : product.backgroundImage?.url}
         availability={counter?.text}
