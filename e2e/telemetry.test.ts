@@ -15,8 +15,11 @@ test('events go where the rules say, and refused ones after the next start', asy
   });
   const posted = async () =>
     (await player.backEnd.requests(events)).map(({ body }) => JSON.parse(body ?? '').type);
+  // The sign-in re-sends too, what has been kept by then.
+  await expect
+    .poll(async () => JSON.stringify(await player.telemetry()))
+    .toContain('caching for retry');
   await player.enterGame();
-  // The sign-in re-sends too.
   await expect.poll(posted).toEqual(['FirstOpenLauncher', 'FirstOpenLauncher', 'GameRunning']);
   await expect.poll(player.telemetry).toEqual(
     expect.arrayContaining([
