@@ -80,6 +80,8 @@ export function AutoSizeText(props: {
     resize.observe(place);
     const change = new MutationObserver(refit);
     change.observe(element, { characterData: true, childList: true, subtree: true });
+    // Another language brings another font, also to a text that stays as it is.
+    change.observe(document.documentElement, { attributeFilter: ['lang'] });
     document.fonts.addEventListener('loadingdone', refit);
     return () => {
       cancel();
