@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { render } from '#kit/render.tsx';
 import { canvasRect } from '../canvas-rect.ts';
@@ -44,4 +44,26 @@ test('lines that lie close together are counted', async () => {
     </div>,
   );
   await expect.poll(() => page.getByText('too long').element().getClientRects().length).toBe(1);
+});
+
+test("a text that stays as it is fits its place in another language's font too", async () => {
+  const label = 'A label too long for its place';
+  const root = document.documentElement;
+  await render(
+    <div style={{ width: 300 }}>
+      <AutoSizeText>
+        <span style={{ whiteSpace: 'nowrap' }}>{label}</span>
+      </AutoSizeText>
+    </div>,
+  );
+  const text = page.getByText(label).element();
+  const { lang } = root;
+  onTestFinished(() => root.setAttribute('lang', lang));
+  // By the last change both fonts are there, and no arrival makes it measure again.
+  for (const language of ['ar', 'en', 'ar']) {
+    root.lang = language;
+    text.getBoundingClientRect();
+    await document.fonts.ready;
+    await expect.poll(() => Math.abs(canvasRect(text).width - 295)).toBeLessThanOrEqual(6);
+  }
 });
