@@ -1,3 +1,4 @@
+import type { Page } from 'playwright';
 import type { Player } from '../../e2e/player.ts';
 import { Random } from '../../world/random.ts';
 import { clientMethods } from './client-methods.ts';
@@ -48,14 +49,15 @@ const texts = [
 const junk = [null, -1, 2 ** 53, 0.5, true, '', 'x', [], [[null]], {}, { a: [] }];
 
 const usesWorker = (seed: number) => seed % 2 === 1;
-/** The main thread's transport throws these on by design, and so they are reported as fatal. */
-const refusedArguments = /^TypeError: (?:Expected \w+, got \w+|\w+ takes \(.*\), got \d+ arg)/;
+/** The main thread's transport throws on what a malformed call raises, by design, and so as fatal. */
+const refusedCall = 'at handleLegacyCall';
 
 /** A player with no plan, and a client with no manners. The same seed makes the same moves. */
 export class Monkey {
   /** The seed chooses the transport too. */
   static readonly phoneFor = (seed: number) => ({
     remoteConfig: { omp_inbound_worker_enabled: usesWorker(seed) },
+    prepare: (page: Page) => page.addInitScript('Error.stackTraceLimit = 50'),
   });
 
   readonly #random: Random;
@@ -68,7 +70,7 @@ export class Monkey {
     private readonly seed: number,
   ) {
     this.#random = new Random(seed);
-    if (!usesWorker(seed)) player.expectFailure(refusedArguments);
+    if (!usesWorker(seed)) player.expectFailure(refusedCall);
   }
 
   async play(steps: number): Promise<void> {
@@ -212,7 +214,8 @@ export class Monkey {
     });
 
     await player.client.mute();
-    // Its loading screen is the client's own too.
+    // Its loading screen and the tutorial's steps are the client's own too.
+    await player.client.call('ftue:toggleUIForStep', [0, false]);
     await player.client.call('loadGameScreen:toggle', [false]);
     await this.#expect('a way out of every screen', async () => {
       const top = await page.evaluate(() => {

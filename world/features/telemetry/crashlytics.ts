@@ -17,7 +17,8 @@ export const firebaseCrashlytics = (telemetry: Telemetry): Methods => {
       const fatal = argument(args, 'fatal', 'boolean');
       telemetry.push({ type: 'crash', fatal, reason, error, stack, log });
       log = [];
-      if (fatal) window.dispatchEvent(new CustomEvent('worldfatal', { detail: String(error) }));
+      if (fatal)
+        window.dispatchEvent(new CustomEvent('worldfatal', { detail: `${error}\n${stack}` }));
       return null;
     },
     setUserIdentifier(args) {
