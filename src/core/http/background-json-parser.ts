@@ -31,5 +31,7 @@ async function parse<T>(task: ParserTask, startWorker: () => Worker): Promise<T>
     });
   } finally {
     worker.terminate();
+    // Taking a large value over is a long task by itself: its reader gets another.
+    await scheduler.yield();
   }
 }
