@@ -1,5 +1,6 @@
 import type { ClientFeature } from '../../page/client/game.ts';
 import type { Span } from '../../page/client/span.ts';
+import { advance } from '../game/steering.ts';
 import { player } from '../player/client.ts';
 
 const rivals = ['Bruno_Costa', 'Lia_Moreno', 'Igor_Volkov', 'Mina_Park', 'Tom_Baker'];
@@ -62,7 +63,11 @@ export const client: ClientFeature = (game) => {
       async race(scene) {
         const checkpoints = 14;
         game.tell('hellRace:update', [8, 8, 0, checkpoints, 0, 0]);
+        const { picture } = game.client;
+        picture.change({ isDriving: true });
+        scene.onEnd(() => picture.change({ isDriving: false }));
         await countDown(scene, 'hellRace');
+        if (!picture.isStill) scene.every(50, () => advance(picture, 1.2, 0));
         for (let second = 1; second <= checkpoints; second++) {
           await scene.wait(1000);
           const deadline = second < 8 ? 0 : 30 - second;

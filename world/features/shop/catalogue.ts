@@ -99,7 +99,7 @@ const best = { badgeImage: imageOf('shop/badge_best') };
 const isNew = { hasNewBadge: true };
 
 const vehicles = (...rows: Row[]) =>
-  goods('vehicle', 'vehicles', 'Comes with a full tank and waits in your storage.', rows);
+  goods('vehicle', 'vehicles', 'Comes with a full tank and waits in your inventory.', rows);
 
 function transport(): Category[] {
   // biome-ignore format: a table
