@@ -15,10 +15,10 @@ test('events go where the rules say, and refused ones after the next start', asy
   });
   const posted = async () =>
     (await player.backEnd.requests(events)).map(({ body }) => JSON.parse(body ?? '').type);
-  // The sign-in re-sends too, what has been kept by then.
+  // The sign-in re-sends too. While the database opens, it would only join the splash's re-sending.
   await expect
-    .poll(async () => JSON.stringify(await player.telemetry()))
-    .toContain('caching for retry');
+    .poll(async () => JSON.stringify(await player.device.calls()))
+    .toContain('Cached analytics event for retry');
   await player.enterGame();
   await expect.poll(posted).toEqual(['FirstOpenLauncher', 'FirstOpenLauncher', 'GameRunning']);
   await expect.poll(player.telemetry).toEqual(
