@@ -86,12 +86,15 @@ async function followTutorial(player: Player) {
       await page.keyboard.press('Enter');
     }
   }
+  // The game's files arrive behind the tutorial.
+  await expect.poll(() => client.received('game:onFullCacheReady'), patiently).not.toEqual([]);
   await expect.poll(() => client.received('game:requestModeChange'), patiently).toHaveLength(1);
   await player.tap('Claim');
   for (const id of [1002, 1003, 1005]) await follow(id);
   await player.route('PurchaseConfirmationRoute').getByRole('button', { name: 'Open' }).tap();
   await player.tap('TAP TO OPEN THE CASE');
   await player.tap('CLAIM ALL');
+  await player.see('Rewards added to storage!');
   await follow(1007);
   await player.see(/Select one or more items/);
 }

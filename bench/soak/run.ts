@@ -31,7 +31,10 @@ const session = await page.context().newCDPSession(page);
 let requests = 0;
 page.on('request', () => requests++);
 
-/** Without compiled code, which grows until the engine has optimised all that runs often. */
+/**
+ * Without compiled code, which grows until the engine has optimised all that runs often, and without
+ * the browser's own objects, among them the inspector's record of every request.
+ */
 async function dataInHeap(): Promise<number> {
   const chunks: string[] = [];
   const keep = ({ chunk }: { chunk: string }) => chunks.push(chunk);
