@@ -1,18 +1,15 @@
-import { type Color, cssColor } from '#core/color/color.ts';
+import { cssColor } from '#core/color/color.ts';
 import { tokenColor } from '#core/theme/token-color.ts';
 import type { Context, Size } from './scene-canvas.tsx';
 
 // What is too costly to make for each frame is made once and kept here.
 
-const colors = new Map<string, Color>();
 const sprites = new Map<object | string, OffscreenCanvas>();
 const pictures = new Map<string, { bitmap?: ImageBitmap | null }>();
 
 /** A colour of the theme, by its name after "--color-". */
 export function shade(token: string, alpha = 1): string {
-  const color = colors.get(token) ?? tokenColor(`--color-${token}`);
-  colors.set(token, color);
-  return cssColor({ ...color, alpha });
+  return cssColor({ ...tokenColor(`--color-${token}`), alpha });
 }
 
 /** Gives the memory back; whatever is drawn again is made anew. */
