@@ -178,6 +178,27 @@ test('redirects like a browser: another host never sees the credentials', async 
   expect(second.headers.authorization).toBeUndefined();
 });
 
+test('does the work before its answer is lost, replaced or late', async () => {
+  const flags = { method: 'POST', path: '/api/v1/authenticate/refresh', times: 1, afterWork: true };
+  for (const loss of [{ close: true }, { status: 504 }, { delayMs: 100 }]) {
+    await door('POST', 'reset');
+    await door('POST', 'answers', { ...flags, ...loss });
+    const outcomes = await page.evaluate(async () => {
+      const refresh = () =>
+        fetch('https://api.tavermo.example/api/v1/authenticate/refresh', {
+          method: 'POST',
+          body: JSON.stringify({ refresh_token: 'veteran-refresh-token' }),
+        }).then(
+          ({ status }) => status,
+          () => 'lost',
+        );
+      return [await refresh(), await refresh()];
+    });
+    // The token is used up.
+    expect(outcomes).toEqual([loss.close ? 'lost' : (loss.status ?? 200), 401]);
+  }
+});
+
 test('renews a session once for each refresh token', async () => {
   const renew = () =>
     page.evaluate(async () => {

@@ -23,6 +23,7 @@ const scriptedAnswer = v.strictObject({
   headers: v.optional(v.record(v.string(), v.pipe(v.unknown(), v.transform(String)))),
   body: v.optional(v.unknown()),
   delayMs: v.optional(v.number(), 0),
+  afterWork: v.optional(v.boolean(), false),
   times: v.optional(v.number(), Number.POSITIVE_INFINITY),
   close: v.optional(v.boolean(), false),
   cutAfterBytes: v.optional(v.pipe(v.number(), v.integer(), v.minValue(0))),
@@ -45,6 +46,8 @@ interface ScriptedAnswer extends Line {
   method: string;
   path: string;
   delayMs: number;
+  /** The back end does what was asked before any of this happens to its answer. */
+  afterWork: boolean;
   times: number;
   close: boolean;
 }
@@ -72,7 +75,7 @@ export class BackEndHosts {
     const isBuiltIn =
       status === undefined &&
       body === undefined &&
-      (rest.cutAfterBytes ?? rest.bytesPerSecond) !== undefined;
+      (rest.afterWork || (rest.cutAfterBytes ?? rest.bytesPerSecond) !== undefined);
     this.#scripted.push({
       ...rest,
       method: method.toUpperCase(),
@@ -97,12 +100,15 @@ export class BackEndHosts {
     }
 
     const scripted = this.#takeScripted(method, url.pathname);
+    const work = () => this.#backEnd.answer({ method, url, headers, body });
+    // A copy: the back end may go on changing what it answered while this is on its way.
+    const done = scripted?.afterWork ? structuredClone(await work()) : undefined;
     if (scripted) await pause(scripted.delayMs);
     if (scripted?.close) {
       drop(request.socket);
       return;
     }
-    const answer = scripted?.answer ?? (await this.#backEnd.answer({ method, url, headers, body }));
+    const answer = scripted?.answer ?? done ?? (await work());
     response.statusCode = answer.status;
     for (const [name, value] of Object.entries(answer.headers ?? {})) {
       const routed = name.toLowerCase() === 'location' ? route(value, url, redirected) : value;
