@@ -22,7 +22,7 @@ const authResponse = v.pipe(
   })),
 );
 
-export type RefreshResponse = v.InferOutput<typeof refreshResponse>;
+type RefreshResponse = v.InferOutput<typeof refreshResponse>;
 export type AuthResponse = v.InferOutput<typeof authResponse>;
 
 export class AuthDatasource {

@@ -3,7 +3,7 @@ import type { HttpCacheService } from '#core/http/http-cache-service.ts';
 import { Loggable } from '#core/log/loggable.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
 import type { AccountStoreRepository } from './account-store-repository.ts';
-import type { AuthDatasource, AuthResponse, AuthType, RefreshResponse } from './auth-datasource.ts';
+import type { AuthDatasource, AuthResponse, AuthType } from './auth-datasource.ts';
 import type { TokenStoreRepository } from './token-store-repository.ts';
 
 class SessionCleanupNonFatalException extends NonFatalException {}
@@ -15,6 +15,9 @@ export class AuthRepository extends Loggable {
   protected override readonly logSource = 'auth';
   readonly #isAuthenticated: BehaviorSubject<boolean>;
   readonly #logoutSteps: Step[] = [];
+  #sessions = 0;
+  #session = 0;
+  #storing: Promise<unknown> = Promise.resolve();
 
   private constructor(
     private readonly datasource: AuthDatasource,
@@ -25,6 +28,7 @@ export class AuthRepository extends Loggable {
   ) {
     super();
     this.#isAuthenticated = new BehaviorSubject(isAuthenticated);
+    if (isAuthenticated) this.#session = ++this.#sessions;
   }
 
   static async getInstance(
@@ -46,6 +50,14 @@ export class AuthRepository extends Loggable {
     return this.#isAuthenticated.asObservable();
   }
 
+  /**
+   * The number of the session, which no later one will have; 0 while nobody is signed in. What
+   * belongs to a player asks after every wait whether it is still the same.
+   */
+  get session(): number {
+    return this.#session;
+  }
+
   async authenticate(type: AuthType, token: string): Promise<AuthResponse> {
     return this.#begin(await this.datasource.authenticate(type, token));
   }
@@ -54,8 +66,15 @@ export class AuthRepository extends Loggable {
     return this.#begin(await this.datasource.authenticateByDeviceId(deviceId));
   }
 
-  refresh(refreshToken: string): Promise<RefreshResponse> {
-    return this.datasource.refresh(refreshToken);
+  /** Whether the session has new tokens now. */
+  async refresh(refreshToken: string, session: number): Promise<boolean> {
+    const { accessToken, refreshToken: next } = await this.datasource.refresh(refreshToken);
+    return this.#inTurn(async () => {
+      if (session !== this.#session) return false;
+      await this.tokens.saveAccessToken(accessToken);
+      await this.tokens.saveRefreshToken(next);
+      return true;
+    });
   }
 
   /** For an eager singleton that keeps something of the account: every sign-out waits for it. */
@@ -63,8 +82,26 @@ export class AuthRepository extends Loggable {
     this.#logoutSteps.push(step);
   }
 
-  /** Never fails, and always ends signed out. */
-  async logout(): Promise<void> {
+  /** Never fails. A session that has ended already is not ended again, nor is the next one. */
+  logout(session = this.#session): Promise<void> {
+    return this.#inTurn(async () => {
+      if (session === this.#session) await this.#end();
+    });
+  }
+
+  dispose(): void {
+    this.#isAuthenticated.complete();
+  }
+
+  /** Sessions are stored and cleared one after the other. */
+  #inTurn<T>(change: () => Promise<T>): Promise<T> {
+    const turn = this.#storing.then(change);
+    this.#storing = turn.catch(() => {});
+    return turn;
+  }
+
+  async #end(): Promise<void> {
+    this.#session = 0;
     await this.#clean('Failed to clear the session', [
       () => this.tokens.clearTokens(),
       () => this.accountStore.clearCache(),
@@ -74,25 +111,25 @@ export class AuthRepository extends Loggable {
     this.#isAuthenticated.next(false);
   }
 
-  dispose(): void {
-    this.#isAuthenticated.complete();
-  }
-
-  async #begin(response: AuthResponse): Promise<AuthResponse> {
-    const writes = await Promise.allSettled([
-      this.tokens.saveAccessToken(response.accessToken),
-      this.tokens.saveRefreshToken(response.refreshToken),
-      this.accountStore.saveAccountUuid(response.accountUid),
-    ]);
-    const failed = writes.find((write) => write.status === 'rejected');
-    if (failed) {
-      // The next start would take half a session for a whole one.
-      await this.logout();
-      throw failed.reason;
-    }
-    await this.#clean('Failed to clear the HTTP cache', [() => this.httpCache.clear()]);
-    this.#isAuthenticated.next(true);
-    return response;
+  #begin(response: AuthResponse): Promise<AuthResponse> {
+    return this.#inTurn(async () => {
+      this.#session = 0;
+      const writes = await Promise.allSettled([
+        this.tokens.saveAccessToken(response.accessToken),
+        this.tokens.saveRefreshToken(response.refreshToken),
+        this.accountStore.saveAccountUuid(response.accountUid),
+      ]);
+      const failed = writes.find((write) => write.status === 'rejected');
+      if (failed) {
+        // The next start would take half a session for a whole one.
+        await this.#end();
+        throw failed.reason;
+      }
+      await this.#clean('Failed to clear the HTTP cache', [() => this.httpCache.clear()]);
+      this.#session = ++this.#sessions;
+      this.#isAuthenticated.next(true);
+      return response;
+    });
   }
 
   /** Every step runs; the first failure is reported. */

@@ -16,6 +16,7 @@ import { DioClientCreator } from './dio-client-creator.ts';
 import { DioException } from './dio-exception.ts';
 import { DioRetryConfig } from './dio-retry-config.ts';
 import { HttpCacheService } from './http-cache-service.ts';
+import { requestExtras } from './request-extras.ts';
 import { TalkerDioLoggerRemoteConfigService } from './talker-dio-logger-remote-config-service.ts';
 import { TrustedHosts } from './trusted-hosts.ts';
 
@@ -32,6 +33,7 @@ let anonymous: Dio;
 let tokens: TokenStoreRepository;
 let auth: AuthRepository;
 let accountStore: AccountStoreRepository;
+let cache: HttpCacheService;
 
 const json = (body: unknown, init?: ResponseInit) => Response.json(body, init);
 const sentTo = (path: string) => requests.filter(({ url }) => new URL(url).pathname === path);
@@ -60,7 +62,7 @@ beforeEach(async () => {
   const remoteConfig = new FirebaseRemoteConfigCustom(
     new FirebaseRemoteConfig({ endpoint_urls: '{"analytics":" https://events.test/in "}' }),
   );
-  const cache = new HttpCacheService();
+  cache = new HttpCacheService();
   await cache.clear();
   tokens = new TokenStoreRepository(new SecureStorage(), prefs, { isEnvMismatched: false });
   await tokens.saveAccessToken('old');
@@ -178,7 +180,7 @@ test('a retry does not ask about a stored answer that is gone', async () => {
   await get();
   answer = async ({ headers }) => {
     if (!headers.has('If-None-Match')) return json({ version: 2 });
-    await auth.logout();
+    await cache.clear();
     return json({}, { status: 503 });
   };
   expect((await get()).data).toEqual({ version: 2 });
@@ -233,11 +235,49 @@ test.each([
     return outcome === 'lost' ? 'lost' : json({}, { status: outcome });
   };
   const failure = await failureOf(authorized.request({ baseUrl: api, path: 'a' }));
-  expect(failure.response?.status).toBe(401);
+  expect(failure.kind).toBe(isKept ? 'badResponse' : 'cancel');
   expect(sentTo('/a')).toHaveLength(1);
   expect(auth.isAuthenticated).toBe(isKept);
   expect(await tokens.getAccessToken()).toBe(isKept ? 'old' : undefined);
   expect(accountStore.getAccountUuid()).toBe(isKept ? 'player' : undefined);
+});
+
+test.each([
+  ['lost', 'cancel'],
+  [401, 'cancel'],
+  [503, 'cancel'],
+  [200, 'arrives'],
+] as const)('%s after a change of account %s, and touches no new session', async (status, end) => {
+  answer = async ({ url }) => {
+    if (url.endsWith('authenticate')) {
+      return json({ access_token: 'hers', refresh_token: 'her-refresh', account_uid: 'she' });
+    }
+    await auth.logout();
+    await auth.authenticate('google', '');
+    return status === 'lost' ? 'lost' : json({ ok: true }, { status });
+  };
+  const buying = authorized.request({ method: 'POST', baseUrl: api, path: 'buy' });
+  if (end === 'arrives') expect((await buying).data).toEqual({ ok: true });
+  else expect((await failureOf(buying)).kind).toBe(end);
+  expect(requests.map(({ url }) => new URL(url).pathname)).toEqual([
+    '/buy',
+    '/api/v1/authenticate',
+  ]);
+  expect([auth.isAuthenticated, await tokens.getAccessToken()]).toEqual([true, 'hers']);
+});
+
+test('a request from before a sign-in ends nothing', async () => {
+  await auth.logout();
+  answer = async ({ url }) => {
+    if (!url.endsWith('authenticate')) {
+      await auth.authenticate('google', '');
+      return json({}, { status: 401 });
+    }
+    return json({ access_token: 'hers', refresh_token: 'her-refresh', account_uid: 'she' });
+  };
+  await failureOf(authorized.request({ baseUrl: api, path: 'a' }));
+  expect([sentTo('/a').length, sentTo(refreshPath).length]).toEqual([1, 0]);
+  expect(auth.isAuthenticated).toBe(true);
 });
 
 test('a sign-out during a refresh stays one', async () => {
@@ -257,13 +297,18 @@ test('a stored answer serves while it holds, and when the back end refuses or is
   answer = ({ headers }) =>
     new Response(null, { status: headers.get('If-None-Match') ? 304 : 500 });
   expect(await get()).toEqual({ version: 1 });
-  answer = () => json({}, { status: 401 });
+  answer = ({ url }) => json({}, { status: url.endsWith(refreshPath) ? 503 : 401 });
   expect(await get()).toEqual({ version: 1 });
+  expect(sentTo(refreshPath)).not.toHaveLength(0);
   answer = () => 'lost';
   expect(await get()).toEqual({ version: 1 });
-  expect(sentTo(refreshPath)).toHaveLength(0);
 
-  for (const other of [{ headers: { 'X-Game-Map': 'other' } }, { method: 'POST' }]) {
+  const others = [
+    { headers: { 'X-Game-Map': 'other' } },
+    { method: 'POST' },
+    { extra: { [requestExtras.needsFreshAnswer]: true } },
+  ];
+  for (const other of others) {
     const call = authorized.request({ baseUrl: api, path: 'shop', ...other });
     expect((await failureOf(call)).kind).toBe('connectionError');
   }
@@ -284,15 +329,17 @@ test('a 304 gives the answer that was asked about, also when the store was empti
   expect((await failureOf(get())).kind).toBe('connectionError');
 });
 
-test('no stored answer holds a key to the game server, or comes from before a sign-out', async () => {
+test('no stored answer holds a key or a checkout, or comes from before a sign-out', async () => {
   const expectNothingStored = async (path: string) => {
     answer = () => 'lost';
     const failure = await failureOf(authorized.request({ baseUrl: api, path }));
     expect(failure.kind).toBe('connectionError');
   };
-  answer = () => json([{ account_key: 'k' }], { headers: { ETag: '"1"' } });
-  await authorized.request({ baseUrl: api, path: 'api/v1/characters' });
-  await expectNothingStored('api/v1/characters');
+  for (const path of ['api/v1/characters', 'api/v1/shop/items/pack/providers/web']) {
+    answer = () => json([{ secret: 's' }], { headers: { ETag: '"1"' } });
+    await authorized.request({ baseUrl: api, path });
+    await expectNothingStored(path);
+  }
 
   let release = (_: Response) => {};
   answer = () =>

@@ -80,14 +80,15 @@ export class DioClientCreator extends Loggable {
     const store = isNeedSupportEtag && (await this.cache.buildHttpCache());
     dio.interceptors.push(
       new EndpointUrlOverrideInterceptor(this.endpoints),
+      // Before the cache: a refused request deserves a new token rather than an old answer.
+      ...(isAnonymous
+        ? []
+        : [new TokenInterceptor(this.tokens, () => getIt.get(AuthRepository), this.trustedHosts)]),
       ...(store ? [new ResponseCacheInterceptor(store)] : []),
       new OmpServerHeaderInterceptor(this.accountStore, this.selectedServer),
       new TraceIdInterceptor(),
       new RequestIdInterceptor(),
       new ReferencesInterceptor(dio),
-      ...(isAnonymous
-        ? []
-        : [new TokenInterceptor(this.tokens, () => getIt.get(AuthRepository), this.trustedHosts)]),
       ...(isStreaming
         ? []
         : [new RetryInterceptor(dio, this.retries), new ErrorMappingInterceptor()]),

@@ -3,6 +3,10 @@ export const requestExtras = {
   /** Names the remote-configuration entry that may replace the request's address. */
   configurableEndpointKey: 'configurableEndpointKey',
   client: 'client',
+  /** The signed-in session that the request belongs to. */
+  session: 'session',
+  /** Money or goods hang on the answer: a stored one never stands in for it. */
+  needsFreshAnswer: 'needs_fresh_answer',
   retryAttempt: 'retry_attempt',
   retryStartAtMs: 'retry_start_at_ms',
   disableRetry: 'ro_disable_retry',

@@ -55,17 +55,16 @@ export class PushDeviceRegistration extends Loggable {
     }
   }
 
-  /** Before the tokens are cleared: the request needs the old one. */
-  async unregisterCurrentDevice(): Promise<void> {
+  /**
+   * While the player is still signed in: the request needs the session. Past the limit nothing goes
+   * out any more, because it could reach the service after the next player's registration.
+   */
+  async unregisterCurrentDevice(limit: AbortSignal): Promise<void> {
     try {
-      const accessToken = await this.tokens.getAccessToken();
       const token = await this.messaging.getToken();
       if (!token) return this.logWarning(pushLine('skip unregister: FCM token is empty'));
-      await this.#post(
-        'unregister',
-        { fcm_token: token },
-        accessToken ? { Authorization: `Bearer ${accessToken}` } : {},
-      );
+      limit.throwIfAborted();
+      await this.#post('unregister', { fcm_token: token }, limit);
       this.logInfo(pushLine('device unregistered'));
     } catch (original) {
       this.logHandle(
@@ -75,14 +74,14 @@ export class PushDeviceRegistration extends Loggable {
     }
   }
 
-  #post(action: string, data: object, headers: Record<string, string> = {}): Promise<unknown> {
+  #post(action: string, data: object, signal?: AbortSignal): Promise<unknown> {
     const path = `/v1/devices/${action}`;
     return this.dio.request({
       method: 'POST',
       baseUrl: this.baseUrl,
       path,
       data,
-      headers,
+      signal,
       responseType: 'text',
     });
   }

@@ -3,6 +3,7 @@ import { Loggable } from '#core/log/loggable.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
 import type { SelectedServerIdCache } from '#core/server/selected-server-id-cache.ts';
 import { type HttpRequest, type Interceptor, urlOf } from '../dio.ts';
+import { isRepeated } from './retry-interceptor.ts';
 
 const serverHeader = 'V-Adi-Dazevu';
 
@@ -20,6 +21,8 @@ export class OmpServerHeaderInterceptor extends Loggable implements Interceptor 
   }
 
   async onRequest(request: HttpRequest): Promise<void> {
+    // Sent again, it is still for the server that it was made for.
+    if (isRepeated(request)) return;
     const { headers } = request;
     const url = urlOf(request);
     const uid = this.accountStore.getAccountUuid();

@@ -4,8 +4,8 @@ import type { DioException } from '../dio-exception.ts';
 import type { HttpCacheStore } from '../http-cache-service.ts';
 import { requestExtras } from '../request-extras.ts';
 
-/** Answers that hold a player's key to the game server stay out of the store. */
-const neverStored = /\/api\/v1\/characters\b/;
+/** A player's key to the game server, and the address of a checkout, which is good for one payment. */
+const neverStored = /\/api\/v1\/(characters\b|shop\/items\/[^/]+\/providers\/)/;
 
 /** What asks the back end whether a stored answer still holds, and the mark that it is asked with. */
 const conditions = [
@@ -16,11 +16,10 @@ const conditions = [
 const cacheKey = (request: HttpRequest) =>
   nameUuid(urlOf(request), nameUuid.URL) + (request.headers.get('X-Game-Map') ?? '');
 
-function mayStore({ request, status, headers }: HttpResponse): boolean {
+function mayStore({ status, headers }: HttpResponse): boolean {
   const control = headers.get('Cache-Control') ?? '';
   return (
     status === 200 &&
-    !neverStored.test(urlOf(request)) &&
     !/no-store/i.test(control) &&
     (headers.has('ETag') || headers.has('Last-Modified') || /max-age|public|private/i.test(control))
   );
@@ -71,11 +70,13 @@ export class ResponseCacheInterceptor implements Interceptor {
     const unreachable = !response && kind !== 'cancel';
     const refused = response?.status === 401 || response?.status === 403;
     if (!this.#serves(request) || !(unreachable || refused)) return failure;
+    if (request.extra[requestExtras.needsFreshAnswer]) return failure;
     return (await this.#stored(request)) ?? failure;
   }
 
-  #serves({ method, responseType }: HttpRequest): boolean {
-    return method === 'GET' && responseType !== 'stream';
+  #serves(request: HttpRequest): boolean {
+    const { method, responseType } = request;
+    return method === 'GET' && responseType !== 'stream' && !neverStored.test(urlOf(request));
   }
 
   async #store({ request, bytes, headers }: HttpResponse): Promise<void> {

@@ -1,4 +1,4 @@
-import type { Dio, HttpResponse, Interceptor } from '../dio.ts';
+import type { Dio, HttpRequest, HttpResponse, Interceptor } from '../dio.ts';
 import type { DioException } from '../dio-exception.ts';
 import type { DioRetryConfig } from '../dio-retry-config.ts';
 import { requestExtras } from '../request-extras.ts';
@@ -28,6 +28,10 @@ export function retryAttemptOf({ extra }: { extra: Record<string, unknown> }): n
   const attempt = extra[requestExtras.retryAttempt];
   return typeof attempt === 'number' ? attempt : 0;
 }
+
+/** Whether this is not the request's first pass. */
+export const isRepeated = (request: HttpRequest) =>
+  retryAttemptOf(request) > 0 || !!request.extra[requestExtras.isResend];
 
 /** Sends a failed request again; each attempt passes the whole chain. */
 export class RetryInterceptor implements Interceptor {

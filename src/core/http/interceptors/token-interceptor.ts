@@ -12,12 +12,20 @@ class TokenRefreshNonFatalException extends NonFatalException {}
 /** With these the back end refuses a refresh token; anything else may pass. */
 const refusals = [400, 401, 403];
 
-/** Adds the access token, and on a 401 refreshes it once for all requests that wait for it. */
+const sessionIsOver = 'The session of this request has ended';
+
+/** The session of its first pass; 0 when nobody was signed in. */
+const sessionOf = ({ extra }: HttpRequest) => Number(extra[requestExtras.session] ?? 0);
+
+/**
+ * Adds the access token, and on a 401 refreshes it once for all requests that wait for it. A request
+ * belongs to the session of its first pass and ends with it: no later account pays for it.
+ */
 export class TokenInterceptor extends Loggable implements Interceptor {
   protected override readonly logSource = 'network';
 
   /** The refresh in flight; false when it gave no new tokens. */
-  #refresh: Promise<boolean> | undefined;
+  #refresh: { session: number; outcome: Promise<boolean> } | undefined;
 
   constructor(
     private readonly tokens: TokenStoreRepository,
@@ -29,13 +37,18 @@ export class TokenInterceptor extends Loggable implements Interceptor {
   }
 
   async onRequest(request: HttpRequest): Promise<void> {
-    const token = this.trustedHosts.trusts(urlOf(request))
-      ? await this.tokens.getAccessToken()
-      : undefined;
+    const { extra, headers } = request;
+    extra[requestExtras.session] ??= this.auth().session;
+    const token =
+      sessionOf(request) && this.trustedHosts.trusts(urlOf(request))
+        ? await this.tokens.getAccessToken()
+        : undefined;
+    // After the reading: the token could be another player's.
+    if (this.#isOver(request)) throw new DioException('cancel', request, sessionIsOver);
     // A retry brings the headers of the former pass. Where an answer redirects to another host, the
     // browser itself leaves this header behind.
-    if (token) request.headers.set('Authorization', `Bearer ${token}`);
-    else request.headers.delete('Authorization');
+    if (token) headers.set('Authorization', `Bearer ${token}`);
+    else headers.delete('Authorization');
   }
 
   async onError(failure: DioException): Promise<DioException | HttpResponse> {
@@ -52,42 +65,48 @@ export class TokenInterceptor extends Loggable implements Interceptor {
       ].join('\n'),
     );
     const client = request.extra[requestExtras.client];
+    const session = sessionOf(request);
     if (
-      response?.status !== 401 ||
-      !(client instanceof Dio) ||
-      request.headers.has('X-Refresh') ||
-      request.extra[requestExtras.isResend] ||
-      !this.trustedHosts.trusts(url)
+      response?.status === 401 &&
+      session &&
+      client instanceof Dio &&
+      !this.#isOver(request) &&
+      !request.headers.has('X-Refresh') &&
+      !request.extra[requestExtras.isResend] &&
+      this.trustedHosts.trusts(url) &&
+      (await this.#refreshOnce(session))
     ) {
-      return failure;
+      request.extra[requestExtras.isResend] = true;
+      return client.fetch(request);
     }
-    if (this.#refresh) {
-      if (!(await this.#refresh.catch(() => true))) return failure;
-    } else {
-      this.#refresh = this.#refreshToken().finally(() => {
-        this.#refresh = undefined;
-      });
-      if (!(await this.#refresh)) return failure;
-    }
-    if (!(await this.tokens.getAccessToken())) return failure;
-    request.extra[requestExtras.isResend] = true;
-    return client.fetch(request);
+    return this.#isOver(request)
+      ? new DioException('cancel', request, sessionIsOver, { cause: failure })
+      : failure;
   }
 
-  async #refreshToken(): Promise<boolean> {
+  #isOver(request: HttpRequest): boolean {
+    const session = sessionOf(request);
+    return session !== 0 && session !== this.auth().session;
+  }
+
+  #refreshOnce(session: number): Promise<boolean> {
+    // Whoever only waits sends its request again also after an answer that nobody could read.
+    if (this.#refresh?.session === session) return this.#refresh.outcome.catch(() => true);
+    const refresh = { session, outcome: this.#refreshToken(session) };
+    this.#refresh = refresh;
+    return refresh.outcome.finally(() => {
+      if (this.#refresh === refresh) this.#refresh = undefined;
+    });
+  }
+
+  async #refreshToken(session: number): Promise<boolean> {
     const refreshToken = await this.tokens.getRefreshToken();
     if (!refreshToken) {
-      await this.auth().logout();
-      return true;
+      await this.auth().logout(session);
+      return false;
     }
-    // Who signed out meanwhile stays signed out, and who signed in again keeps the new session.
-    const isCurrent = async () => (await this.tokens.getRefreshToken()) === refreshToken;
     try {
-      const { accessToken, refreshToken: next } = await this.auth().refresh(refreshToken);
-      if (!(await isCurrent())) return false;
-      await this.tokens.saveAccessToken(accessToken);
-      await this.tokens.saveRefreshToken(next);
-      return true;
+      return await this.auth().refresh(refreshToken, session);
     } catch (error) {
       if (!(error instanceof DioException)) throw error;
       this.logHandle(
@@ -95,7 +114,7 @@ export class TokenInterceptor extends Loggable implements Interceptor {
         'Failed to refresh token',
       );
       const isRefused = error.response && refusals.includes(error.response.status);
-      if (isRefused && (await isCurrent())) await this.auth().logout();
+      if (isRefused) await this.auth().logout(session);
       return false;
     }
   }
