@@ -2,12 +2,17 @@ import { AuthRepository } from '#core/auth/auth-repository.ts';
 import { getIt } from '#core/di/get-it.ts';
 import type { Registry } from '#core/di/locator.ts';
 import { GameLaunchInteractor } from './core/bootstrap/game-launch-interactor.ts';
+import { registerCatalogue } from './core/catalogue/registrations.ts';
 import { wrapperClasses } from './core/client-interaction/client-callable.ts';
 import { MethodInvoker } from './core/client-interaction/method-invoker.ts';
+import { registerCommand } from './core/command/registrations.ts';
 import { byPlace, gameFeatures } from './core/host/game-feature.ts';
 import { GameStatusCubit } from './core/host/game-status-cubit.ts';
 import { GameNavigationInteractor } from './core/navigation/game-navigation-interactor.ts';
 import { GameOverlayResetInteractor } from './core/overlay-reset/game-overlay-reset-interactor.ts';
+import { registerPlayer } from './core/player/registrations.ts';
+import { registerPurchase } from './core/purchase/registrations.ts';
+import { registerRewards } from './core/rewards/registrations.ts';
 import { FtueInteractor } from './features/ftue/domain/ftue-interactor.ts';
 import { features } from './features.ts';
 // A game that has started must not wait for its page.
@@ -19,6 +24,11 @@ import.meta.glob('./**/ffi/*-wrapper.ts', { eager: true });
 function registerFeatures(it: Registry) {
   it.singleton(gameFeatures, () => features);
   it.factory(GameStatusCubit);
+  registerCatalogue(it);
+  registerCommand(it);
+  registerPlayer(it);
+  registerPurchase(it);
+  registerRewards(it);
   for (const feature of features) feature.register?.(it);
   it.singleton(GameOverlayResetInteractor, (get) => {
     const owners = features.flatMap(({ overlayOwners = [] }) => overlayOwners);

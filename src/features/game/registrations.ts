@@ -4,6 +4,7 @@ import { CharacterRepository } from '#core/character/character-repository.ts';
 import type { Registry } from '#core/di/locator.ts';
 import { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
 import { ServerSelectRepository } from '#core/server/server-select-repository.ts';
+import { registerActionLabel } from './core/action-label/registrations.ts';
 import { GameCacheTargetInteractor } from './core/bootstrap/game-cache-target-interactor.ts';
 import { GameCode } from './core/bootstrap/game-code.ts';
 import { registerBootstrap } from './core/bootstrap/registrations.ts';
@@ -13,8 +14,6 @@ import { registerClientInteraction } from './core/client-interaction/registratio
 import { registerNavigation } from './core/navigation/registrations.ts';
 import { registerOmpContent } from './core/omp-content/registrations.ts';
 import { registerSound } from './core/sound/registrations.ts';
-import { ActionLabelService } from './features/action-label/data/action-label-service.ts';
-import { ActionLabelCubit } from './features/action-label/presentation/action-label-cubit.ts';
 import { FtueService } from './features/ftue/data/ftue-service.ts';
 import { FtueInteractor } from './features/ftue/domain/ftue-interactor.ts';
 import { FtueProgressInteractor } from './features/ftue/domain/ftue-progress-interactor.ts';
@@ -27,8 +26,7 @@ export function registerGame(it: Registry) {
   registerBootstrap(it);
   registerOmpContent(it);
   registerNavigation(it);
-  it.singleton(ActionLabelService, [ClientInteraction]);
-  it.factory(ActionLabelCubit, [ActionLabelService]);
+  registerActionLabel(it);
   it.factory(FtueService, [ClientInteraction]);
   it.lazySingleton(FtueProgressInteractor, [
     CharacterRepository,

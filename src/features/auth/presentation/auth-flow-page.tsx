@@ -13,7 +13,7 @@ import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { appModalRoute, appRoute, to } from '#core/routing/app-route.ts';
 import { useNestedRouter } from '#core/routing/router-hooks.ts';
 import { RouterOutlet } from '#core/routing/router-outlet.tsx';
-import { ActionLabelCubit } from '#game/features/action-label/presentation/action-label-cubit.ts';
+import { ActionLabelCubit } from '#game/core/action-label/action-label-cubit.ts';
 import { ActionLabelWidget } from '#game/features/action-label/presentation/action-label-widget.tsx';
 import { AuthBloc } from './auth-bloc.ts';
 import {

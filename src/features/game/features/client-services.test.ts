@@ -21,8 +21,9 @@ import { ClientInteraction } from '#game/core/client-interaction/client-interact
 import { SecureStorage } from '#platform/storage/secure-storage.ts';
 import '#game/install-game.ts';
 import { MethodInvoker } from '#game/core/client-interaction/method-invoker.ts';
+import { CommandCubit } from '#game/core/command/command-cubit.ts';
+import { registerCommand } from '#game/core/command/registrations.ts';
 import { GameOverlayResetInteractor } from '#game/core/overlay-reset/game-overlay-reset-interactor.ts';
-import { CommandCubit } from '#game/features/command/presentation/command-cubit.ts';
 import { GamePingInteractor } from '#game/features/game-ping/domain/game-ping-interactor.ts';
 import { MicrophonePermissionInteractor } from '#game/features/microphone-permission/domain/microphone-permission-interactor.ts';
 import { MicrophonePermissionCubit } from '#game/features/microphone-permission/presentation/microphone-permission-cubit.ts';
@@ -85,6 +86,7 @@ beforeEach(async () => {
     },
     registerGameInitData,
     registerDebug,
+    registerCommand,
     (it) => clientServices.register?.(it),
     (it) => fileCheck.register?.(it),
   );

@@ -2,9 +2,8 @@ import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { named } from '#core/di/named.ts';
 import { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
 import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { CommandCubit } from '#game/core/command/command-cubit.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
-import { CommandService } from '#game/features/command/data/command-service.ts';
-import { CommandCubit } from '#game/features/command/presentation/command-cubit.ts';
 import { GamePingInteractor } from '#game/features/game-ping/domain/game-ping-interactor.ts';
 import { AppVersionService } from '#game/features/launcher/data/app-version-service.ts';
 import { MicrophonePermissionInteractor } from '#game/features/microphone-permission/domain/microphone-permission-interactor.ts';
@@ -17,9 +16,6 @@ import { UrlLauncher } from '#platform/device/url-launcher.ts';
 /** The small services between the client and the application, too small for a table each. */
 export const clientServices: GameFeature = {
   register(it) {
-    it.singleton(CommandService, [ClientInteraction]);
-    it.factory(CommandCubit, [CommandService]);
-
     it.singleton(ServerTimeInteractor);
     it.factory(ServerTimeCubit, [ServerTimeInteractor]);
 

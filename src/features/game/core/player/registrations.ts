@@ -1,8 +1,6 @@
 import type { Registry } from '#core/di/locator.ts';
 import { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
 import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
-import { PlayerBalanceInteractor } from '#game/core/currency/player-balance-interactor.ts';
-import { PlayerCurrencyInteractor } from '#game/core/currency/player-currency-interactor.ts';
 import { PlayerInfoInteractor } from './player-info-interactor.ts';
 import { PlayerLocationInteractor } from './player-location-interactor.ts';
 import { PlayerProgressInteractor } from './player-progress-interactor.ts';
@@ -15,5 +13,4 @@ export function registerPlayer(it: Registry) {
   it.lazySingleton(PlayerLocationInteractor, [PlayerService]);
   it.lazySingleton(PlayerSlotsInteractor, [PlayerService]);
   it.factory(PlayerProgressInteractor, [PlayerService]);
-  it.lazySingleton(PlayerCurrencyInteractor, [PlayerInfoInteractor, PlayerBalanceInteractor]);
 }

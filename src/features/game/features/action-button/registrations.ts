@@ -1,5 +1,5 @@
+import { CommandService } from '#game/core/command/command-service.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
-import { CommandService } from '#game/features/command/data/command-service.ts';
 import { ActionButtonInteractor } from './domain/action-button-interactor.ts';
 import { ActionButtonCubit } from './presentation/action-button-cubit.ts';
 import {

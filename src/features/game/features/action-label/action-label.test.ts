@@ -1,9 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { getIt } from '#core/di/get-it.ts';
+import type { ActionLabelOpenEntity } from '#game/core/action-label/action-label.ts';
+import { ActionLabelCubit } from '#game/core/action-label/action-label-cubit.ts';
 import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import { startApp } from '#test/start-app.ts';
-import type { ActionLabelOpenEntity } from './domain/action-label.ts';
-import { ActionLabelCubit } from './presentation/action-label-cubit.ts';
 
 afterEach(() => vi.useRealTimers());
 

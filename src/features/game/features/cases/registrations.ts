@@ -6,12 +6,12 @@ import { GameInitDataInteractor } from '#core/game-init-data/game-init-data-inte
 import { ImageLoadInteractor } from '#core/image/image-load-interactor.ts';
 import { ServerSessionInteractor } from '#core/server/server-session-interactor.ts';
 import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
+import { ShopBadgesNotifier } from '#game/core/catalogue/shop-badges-notifier.ts';
+import { ShopNewService } from '#game/core/catalogue/shop-new-service.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
 import { SoundInteractor } from '#game/core/sound/sound-interactor.ts';
 import { CaseTutorialInteractor } from '#game/features/ftue/domain/case-tutorial-interactor.ts';
-import { ShopNewService } from '#game/features/shop/data/shop-new-service.ts';
-import { ShopBadgesNotifier } from '#game/features/shop/domain/shop-badges-notifier.ts';
 import { StorageInteractor } from '#game/features/storage/domain/storage-interactor.ts';
 import { CasesHelpRepository } from './data/cases-help-repository.ts';
 import { CasesRepository } from './data/cases-repository.ts';

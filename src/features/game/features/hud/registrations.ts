@@ -13,7 +13,6 @@ import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { statusOf } from '#game/core/host/game-status-cubit.ts';
 import { screenRoute } from '#game/core/navigation/screen-route-mapper.ts';
 import { PlayerService } from '#game/core/player/player-service.ts';
-import { registerPlayer } from '#game/core/player/registrations.ts';
 import { ServerTimeInteractor } from '#game/features/server-time/domain/server-time-interactor.ts';
 import { Battery } from '#platform/device/battery.ts';
 import { HudDeviceInfoService } from './data/hud-device-info-service.ts';
@@ -31,7 +30,6 @@ import { QuestBadgeCubit } from './presentation/quest-badge-cubit.ts';
 
 export const hud: GameFeature = {
   register(it) {
-    registerPlayer(it);
     it.singleton(HudInteractor, [DisplayFrameTimingInteractor]);
     it.factory(HudService, [ClientInteraction]);
     it.factory(HudCubit, [HudInteractor, HudService, AnalyticsInteractor, named.platformType]);

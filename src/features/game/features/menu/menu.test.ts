@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { AghanimHubLaunchInteractor } from '#core/aghanim-auth/aghanim-hub-launch-interactor.ts';
 import { getIt } from '#core/di/get-it.ts';
-import { CommandService } from '#game/features/command/data/command-service.ts';
+import { CommandService } from '#game/core/command/command-service.ts';
 import { startApp } from '#test/start-app.ts';
 import { PlayerMenuService } from './data/player-menu-service.ts';
 import type { MenuSection } from './domain/menu-section.ts';

@@ -1,6 +1,6 @@
+import { CommandService } from '#game/core/command/command-service.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { statusOf } from '#game/core/host/game-status-cubit.ts';
-import { CommandService } from '#game/features/command/data/command-service.ts';
 import { FamilyWarService } from './data/family-war-service.ts';
 import { GuaranaDeliveryService } from './data/guarana-delivery-service.ts';
 import { MaterialsDeliveryService } from './data/materials-delivery-service.ts';

@@ -1,10 +1,7 @@
-import { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
 import { appModalRoute } from '#core/routing/app-route.ts';
 import { lazy } from '#core/routing/lazy-page.ts';
-import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { statusOf } from '#game/core/host/game-status-cubit.ts';
-import { GameObjectContentDatasource } from '#game/core/omp-content/game-object-content-datasource.ts';
 import { GameRewardsInteractor } from '#game/core/rewards/game-rewards-interactor.ts';
 import { SoundInteractor } from '#game/core/sound/sound-interactor.ts';
 import { GameRewardsCubit } from './presentation/game-rewards-cubit.ts';
@@ -16,11 +13,6 @@ const route = appModalRoute(
 
 export const rewards: GameFeature = {
   register(it) {
-    it.singleton(GameRewardsInteractor, [
-      GameObjectContentDatasource,
-      GameInitDataInteractor,
-      ClientInteraction,
-    ]);
     it.factory(GameRewardsCubit, [GameRewardsInteractor, SoundInteractor]);
   },
   routes: [route],

@@ -8,7 +8,8 @@ import { ImageLoadInteractor } from '#core/image/image-load-interactor.ts';
 import { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
 import { RemoteConfigFeatureFlags } from '#core/remote-config/remote-settings.ts';
 import { lazy, loadAhead } from '#core/routing/lazy-page.ts';
-import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { ShopBadgesNotifier } from '#game/core/catalogue/shop-badges-notifier.ts';
+import { ShopNewService } from '#game/core/catalogue/shop-new-service.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { statusOf } from '#game/core/host/game-status-cubit.ts';
 import { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
@@ -19,8 +20,6 @@ import { CasesNoveltyInteractor } from '#game/features/cases/domain/cases-novelt
 import { FtubInteractor } from '#game/features/first-top-up-bonus/domain/ftub-interactor.ts';
 import { StorageRepository } from '#game/features/storage/data/storage-repository.ts';
 import { ShopNewRepository } from './data/shop-new-repository.ts';
-import { ShopNewService } from './data/shop-new-service.ts';
-import { ShopBadgesNotifier } from './domain/shop-badges-notifier.ts';
 import { ShopNewInteractor } from './domain/shop-new-interactor.ts';
 import { prefetchShopPictures } from './domain/shop-prefetch.ts';
 import { hasAnyNews, ShopBadgesCubit } from './presentation/blocs/shop-badges-cubit.ts';
@@ -73,9 +72,7 @@ function ShopCodeLoader() {
 
 export const shop: GameFeature = {
   register(it) {
-    it.singleton(ShopNewService, [ClientInteraction]);
     it.singleton(ShopNewInteractor);
-    it.lazySingleton(ShopBadgesNotifier);
     it.factory(ShopNewRepository, [named.masterAuthorizedDio, named.shopUrl]);
     it.factory(ShopCubit, createShopCubit);
     it.factory(ShopBadgesCubit, createShopBadgesCubit);

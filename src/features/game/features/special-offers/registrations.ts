@@ -1,6 +1,6 @@
 import { AghanimHubLaunchInteractor } from '#core/aghanim-auth/aghanim-hub-launch-interactor.ts';
+import { CommandService } from '#game/core/command/command-service.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
-import { CommandService } from '#game/features/command/data/command-service.ts';
 import { HudGiftButton } from '#game/features/hud/presentation/modern/modern-menu-right.tsx';
 import { SpecialOffersButton, specialOffersBlock } from './special-offers-block.tsx';
 import { SpecialOffersCubit } from './special-offers-cubit.ts';

@@ -1,6 +1,6 @@
 import type { AghanimHubLaunchInteractor } from '#core/aghanim-auth/aghanim-hub-launch-interactor.ts';
 import { BaseBloc } from '#core/bloc/base-bloc.ts';
-import type { CommandService } from '#game/features/command/data/command-service.ts';
+import type { CommandService } from '#game/core/command/command-service.ts';
 
 /** Behind a gift button; each host provides its own. */
 export class SpecialOffersCubit extends BaseBloc<{ readonly hasError: boolean }> {

@@ -1,5 +1,5 @@
+import { CommandService } from '#game/core/command/command-service.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
-import { CommandService } from '#game/features/command/data/command-service.ts';
 import { SpeedometerService } from './data/speedometer-service.ts';
 import { SpeedometerCubit } from './presentation/speedometer-cubit.ts';
 import { SpeedometerWidget } from './presentation/speedometer-widget.tsx';

@@ -1,6 +1,11 @@
 import type { ComponentProps } from 'react';
 import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { TextTransformUtil } from '#core/text/text-transform-util.ts';
+import type {
+  ActionLabelOpenEntity,
+  ActionLabelStyle,
+} from '#game/core/action-label/action-label.ts';
+import { ActionLabelCubit } from '#game/core/action-label/action-label-cubit.ts';
 import { AppActionLabel } from '#shared/widgets/action-labels/app-action-label.tsx';
 import { AppResponsiveWrapper } from '#shared/widgets/app-responsive-wrapper.tsx';
 import { ActionLabelButton } from '#shared/widgets/buttons/action-label-button.tsx';
@@ -8,8 +13,6 @@ import { classNames } from '#shared/widgets/class-names.ts';
 import { NotificationStrip } from '#shared/widgets/notifications/notification-strip.tsx';
 import { styledRuns } from '#shared/widgets/text/styled-pattern.ts';
 import { TextRuns } from '#shared/widgets/text/text-runs.tsx';
-import type { ActionLabelOpenEntity, ActionLabelStyle } from '../domain/action-label.ts';
-import { ActionLabelCubit } from './action-label-cubit.ts';
 import styles from './action-label-widget.module.css';
 
 type Look = Pick<ComponentProps<typeof AppActionLabel>, 'tone' | 'icon'>;

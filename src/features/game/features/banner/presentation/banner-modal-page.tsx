@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react';
 import { useBloc } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
-import { FtubCardBody } from '#game/features/first-top-up-bonus/presentation/ftub-card.tsx';
 import {
   BannerFrame,
   CustomOfferBannerView,
-} from '#game/features/shop/presentation/widgets/custom-offer-banner-view.tsx';
+} from '#game/core/catalogue/widgets/custom-offer-banner-view.tsx';
 import {
   BannerTimerBadge,
   OfferRewardsInfo,
   OfferSaleBadge,
-} from '#game/features/shop/presentation/widgets/offer-parts.tsx';
+} from '#game/core/catalogue/widgets/offer-parts.tsx';
+import { FtubCardBody } from '#game/features/first-top-up-bonus/presentation/ftub-card.tsx';
 import { VelnoDawnCard } from '#game/features/velno-dawn/presentation/velno-dawn-card.tsx';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { BannerActionButton } from '#shared/widgets/buttons/banner-action-button.tsx';

@@ -1,8 +1,8 @@
 import { BehaviorSubject, type Observable, type Subscription } from 'rxjs';
 import { Loggable } from '#core/log/loggable.ts';
 import type { ServerSessionInteractor } from '#core/server/server-session-interactor.ts';
+import { CasesLoadNonFatalException } from '#game/core/catalogue/shop-exceptions.ts';
 import type { OverlayResettable } from '#game/core/overlay-reset/overlay-resettable.ts';
-import { CasesLoadNonFatalException } from '#game/features/shop/domain/shop-exceptions.ts';
 import type { CasesRepository } from '../data/cases-repository.ts';
 
 /** Whether there are cases that the player hasn't looked at. Nothing here fails its caller. */

@@ -5,16 +5,16 @@ import { safeCall } from '#core/error/safe-call.ts';
 import type { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
 import type { ImageLoadInteractor } from '#core/image/image-load-interactor.ts';
 import { redact } from '#core/log/redact.ts';
-import type { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
-import type { CaseTutorialInteractor } from '#game/features/ftue/domain/case-tutorial-interactor.ts';
-import type { ShopNewService } from '#game/features/shop/data/shop-new-service.ts';
-import { ShopAddressParams } from '#game/features/shop/domain/shop-address-params.ts';
-import type { ShopBadgesNotifier } from '#game/features/shop/domain/shop-badges-notifier.ts';
+import { ShopAddressParams } from '#game/core/catalogue/shop-address-params.ts';
+import type { ShopBadgesNotifier } from '#game/core/catalogue/shop-badges-notifier.ts';
 import {
   CasesLoadNonFatalException,
   CasesOpenNonFatalException,
   CasesSpecialGrantNonFatalException,
-} from '#game/features/shop/domain/shop-exceptions.ts';
+} from '#game/core/catalogue/shop-exceptions.ts';
+import type { ShopNewService } from '#game/core/catalogue/shop-new-service.ts';
+import type { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
+import type { CaseTutorialInteractor } from '#game/features/ftue/domain/case-tutorial-interactor.ts';
 import type { CasesRepository } from '../data/cases-repository.ts';
 import {
   caseChooseParams,

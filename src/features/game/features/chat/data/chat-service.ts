@@ -2,8 +2,8 @@ import { BehaviorSubject, type Observable, Subject, type Subscription } from 'rx
 import { Loggable } from '#core/log/loggable.ts';
 import type { GameLaunchInteractor } from '#game/core/bootstrap/game-launch-interactor.ts';
 import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { outgoingText } from '#game/core/command/outgoing-text.ts';
 import type { OverlayResettable } from '#game/core/overlay-reset/overlay-resettable.ts';
-import { outgoingText } from '#game/features/command/domain/outgoing-text.ts';
 import { type ChatMessage, maxChatLines } from '../domain/chat.ts';
 import {
   ChatSendButtonNonFatalException,

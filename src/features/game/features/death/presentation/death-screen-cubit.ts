@@ -1,9 +1,9 @@
 import { combineLatest } from 'rxjs';
 import { EventsBloc } from '#core/bloc/events-bloc.ts';
+import { ShopAddressParams } from '#game/core/catalogue/shop-address-params.ts';
+import type { CommandService } from '#game/core/command/command-service.ts';
 import type { PlayerCurrencyInteractor } from '#game/core/currency/player-currency-interactor.ts';
 import type { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
-import type { CommandService } from '#game/features/command/data/command-service.ts';
-import { ShopAddressParams } from '#game/features/shop/domain/shop-address-params.ts';
 import type { DeathInteractor } from '../domain/death-interactor.ts';
 import { type DeathPhase, woundedOf } from '../domain/death-phase.ts';
 

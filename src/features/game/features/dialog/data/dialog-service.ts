@@ -1,6 +1,6 @@
 import { Loggable } from '#core/log/loggable.ts';
 import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
-import { outgoingText } from '#game/features/command/domain/outgoing-text.ts';
+import { outgoingText } from '#game/core/command/outgoing-text.ts';
 import { type DialogButtonClickEntity, dialogResponseCodes } from '../domain/dialog.ts';
 
 export class DialogService extends Loggable {

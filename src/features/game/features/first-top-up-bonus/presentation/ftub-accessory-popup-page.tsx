@@ -3,7 +3,7 @@ import { useBloc, useBlocState, useReadBloc } from '#core/bloc/bloc-provider.tsx
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import type { Pop } from '#core/routing/app-route.ts';
 import { usePage } from '#core/routing/router-hooks.ts';
-import { ActionLabelCubit } from '#game/features/action-label/presentation/action-label-cubit.ts';
+import { ActionLabelCubit } from '#game/core/action-label/action-label-cubit.ts';
 import { rewardReceivedRoute } from '#game/features/rewards/routes.ts';
 import { ShopCubit } from '#game/features/shop/presentation/blocs/shop-cubit.ts';
 import { AppDialogOverlay } from '#shared/widgets/app-dialog/app-dialog-overlay.tsx';

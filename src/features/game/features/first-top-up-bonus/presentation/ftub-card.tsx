@@ -6,7 +6,7 @@ import {
   OfferCtaButton,
   OfferGoldText,
   OfferTopLabel,
-} from '#game/features/shop/presentation/widgets/offer-parts.tsx';
+} from '#game/core/catalogue/widgets/offer-parts.tsx';
 import { NotificationBadge } from '#shared/widgets/notifications/notification-badge.tsx';
 import { AutoSizeText } from '#shared/widgets/text/auto-size-text.tsx';
 import { ftubAccessoryPopupRoute } from '../routes.ts';

@@ -1,4 +1,4 @@
-import type { ActionLabelCubit } from '#game/features/action-label/presentation/action-label-cubit.ts';
+import type { ActionLabelCubit } from '#game/core/action-label/action-label-cubit.ts';
 import { StyledPattern } from '#shared/widgets/text/styled-pattern.ts';
 import styles from './halloween-action-label.module.css';
 

@@ -1,5 +1,5 @@
 import { useBloc } from '#core/bloc/bloc-provider.tsx';
-import { ActionLabelCubit } from '#game/features/action-label/presentation/action-label-cubit.ts';
+import { ActionLabelCubit } from '#game/core/action-label/action-label-cubit.ts';
 import { HalloweenActionLabel } from './halloween-action-label.ts';
 
 /** Gives a function that shows one of the event's short messages. */

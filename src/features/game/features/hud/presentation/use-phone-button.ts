@@ -3,9 +3,9 @@ import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { type ReadBloc, useBlocState, useReadBloc } from '#core/bloc/bloc-provider.tsx';
 import { getIt } from '#core/di/get-it.ts';
 import { featureToggles } from '#core/feature-toggle/feature-toggles.ts';
+import { CommandCubit } from '#game/core/command/command-cubit.ts';
 import { GameStatusCubit } from '#game/core/host/game-status-cubit.ts';
 import { GameNavigationCubit } from '#game/core/navigation/game-navigation-cubit.ts';
-import { CommandCubit } from '#game/features/command/presentation/command-cubit.ts';
 import { MenuMotionPress } from '#shared/widgets/buttons/menu-motion-press.tsx';
 
 function openPlayerPhone(read: ReadBloc): void {

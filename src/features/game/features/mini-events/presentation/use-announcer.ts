@@ -3,7 +3,7 @@ import { useBlocEvents } from '#core/bloc/bloc-listeners.ts';
 import { useBloc } from '#core/bloc/bloc-provider.tsx';
 import type { ClassToken } from '#core/di/locator.ts';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
-import { ActionLabelCubit } from '#game/features/action-label/presentation/action-label-cubit.ts';
+import { ActionLabelCubit } from '#game/core/action-label/action-label-cubit.ts';
 import { HalloweenActionLabel } from '#game/features/halloween/presentation/halloween-action-label.ts';
 import { marked } from '#shared/widgets/text/styled-pattern.ts';
 import type { EventNotification } from '../domain/event-notifications-interactor.ts';

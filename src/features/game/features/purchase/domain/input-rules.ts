@@ -1,5 +1,5 @@
+import type { ProductType } from '#game/core/catalogue/product.ts';
 import type { PurchaseErrorKey } from '#game/core/purchase/domain/purchase-result.ts';
-import type { ProductType } from '#game/features/shop/domain/entities/product.ts';
 import type { AppLocalizations } from '#i18n/app-localizations.ts';
 
 export type InputRule = readonly [label: string, pattern: RegExp];

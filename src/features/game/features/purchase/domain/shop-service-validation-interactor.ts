@@ -1,13 +1,10 @@
 import { filter, type Observable, type Subscription, TimeoutError, timer } from 'rxjs';
 import { Loggable } from '#core/log/loggable.ts';
 import { parseInteger } from '#core/number/parse-integer.ts';
+import { type ProductEntityNew, productTypeOf } from '#game/core/catalogue/product.ts';
+import { ShopLoadNonFatalException } from '#game/core/catalogue/shop-exceptions.ts';
+import type { ShopNewService } from '#game/core/catalogue/shop-new-service.ts';
 import type { PurchaseErrorKey } from '#game/core/purchase/domain/purchase-result.ts';
-import type { ShopNewService } from '#game/features/shop/data/shop-new-service.ts';
-import {
-  type ProductEntityNew,
-  productTypeOf,
-} from '#game/features/shop/domain/entities/product.ts';
-import { ShopLoadNonFatalException } from '#game/features/shop/domain/shop-exceptions.ts';
 
 export type ValidationResult =
   | { readonly kind: 'success' }

@@ -1,5 +1,5 @@
-import { currencyCodeOf } from '#game/features/shop/domain/entities/currency.ts';
-import { priceTextOf } from '#game/features/shop/domain/entities/product.ts';
+import { currencyCodeOf } from '#game/core/catalogue/currency.ts';
+import { priceTextOf } from '#game/core/catalogue/product.ts';
 import type { ProductPriceEntity } from '#shared/models/product-values.ts';
 
 /** In decimal digits, since three times 1.1 is not 3.3 in binary. */

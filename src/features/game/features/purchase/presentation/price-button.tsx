@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { ShopProductPrice } from '#game/features/shop/presentation/widgets/shop-product-price.tsx';
+import { ShopProductPrice } from '#game/core/catalogue/widgets/shop-product-price.tsx';
 import styles from './price-button.module.css';
 
 interface Props extends Omit<ComponentProps<typeof ShopProductPrice>, 'viewType' | 'className'> {

@@ -3,6 +3,8 @@ import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { BaseBloc } from '#core/bloc/base-bloc.ts';
 import { FlowLog, labelled } from '#core/log/flow-log.ts';
+import type { ProductEntityNew } from '#game/core/catalogue/product.ts';
+import type { ShopBadgesNotifier } from '#game/core/catalogue/shop-badges-notifier.ts';
 import type { PlayerSlotsInteractor } from '#game/core/player/player-slots-interactor.ts';
 import type { ProductPurchaseRoute } from '#game/core/purchase/domain/product-purchase-route.ts';
 import {
@@ -15,8 +17,6 @@ import {
   type PurchaseExtra,
   type PurchaseProvider,
 } from '#game/core/purchase/domain/purchase-result.ts';
-import type { ProductEntityNew } from '#game/features/shop/domain/entities/product.ts';
-import type { ShopBadgesNotifier } from '#game/features/shop/domain/shop-badges-notifier.ts';
 import type { ItemMove } from '#game/features/storage/domain/item-move.ts';
 import type { StorageInteractor } from '#game/features/storage/domain/storage-interactor.ts';
 import type {

@@ -1,9 +1,9 @@
 import { useBlocListener } from '#core/bloc/bloc-listeners.ts';
 import { useReadBloc } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
-import { ActionLabelCubit } from '#game/features/action-label/presentation/action-label-cubit.ts';
-import { categoryTypeOf } from '#game/features/shop/domain/entities/category.ts';
-import { titleByCode } from '#game/features/shop/domain/entities/currency.ts';
+import { ActionLabelCubit } from '#game/core/action-label/action-label-cubit.ts';
+import { categoryTypeOf } from '#game/core/catalogue/category.ts';
+import { titleByCode } from '#game/core/catalogue/currency.ts';
 import { ShopCubit } from '#game/features/shop/presentation/blocs/shop-cubit.ts';
 import { loadedOf } from '#game/features/shop/presentation/blocs/shop-state.ts';
 import { StyledPattern } from '#shared/widgets/text/styled-pattern.ts';

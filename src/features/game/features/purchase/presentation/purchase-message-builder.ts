@@ -1,7 +1,7 @@
 import { StringCaseExtension } from '#core/text/string-case-extension.ts';
+import type { CategoryType } from '#game/core/catalogue/category.ts';
+import { productTypeOf } from '#game/core/catalogue/product.ts';
 import type { PurchaseErrorKey } from '#game/core/purchase/domain/purchase-result.ts';
-import type { CategoryType } from '#game/features/shop/domain/entities/category.ts';
-import { productTypeOf } from '#game/features/shop/domain/entities/product.ts';
 import { type AppLocalizations, singleApostrophes } from '#i18n/app-localizations.ts';
 import { LiteralValue } from '#shared/widgets/text/literal-value.ts';
 import type { ProductPurchaseState } from './product-purchase-cubit.ts';

@@ -2,7 +2,7 @@ import type { AccountStoreRepository } from '#core/auth/account-store-repository
 import { BaseBloc } from '#core/bloc/base-bloc.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
 import type { Terms, TermsInteractor } from '#core/server-config/terms-interactor.ts';
-import type { CommandService } from '#game/features/command/data/command-service.ts';
+import type { CommandService } from '#game/core/command/command-service.ts';
 
 class SettingsAccountActionNonFatalException extends NonFatalException {}
 

@@ -7,8 +7,8 @@ import {
   type ShopAccountInfoEntity,
   type ShopEntity,
   shopAccountInfoSchema,
-} from '../domain/entities/shop.ts';
-import { ShopUnavailableException } from '../domain/shop-exceptions.ts';
+} from '#game/core/catalogue/shop.ts';
+import { ShopUnavailableException } from '#game/core/catalogue/shop-exceptions.ts';
 
 interface StoreQuery {
   platform: string;

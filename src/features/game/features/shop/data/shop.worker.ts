@@ -1,4 +1,4 @@
 import { serveSchema } from '#core/http/serve-schema.ts';
-import { shopSchema } from '../domain/entities/shop.ts';
+import { shopSchema } from '#game/core/catalogue/shop.ts';
 
 serveSchema(shopSchema);

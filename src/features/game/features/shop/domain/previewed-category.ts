@@ -1,5 +1,5 @@
-import type { CategoryType } from './entities/category.ts';
-import type { ProductEntityNew } from './entities/product.ts';
+import type { CategoryType } from '#game/core/catalogue/category.ts';
+import type { ProductEntityNew } from '#game/core/catalogue/product.ts';
 
 // The categories that show tiles beside a large preview of the selected one.
 

@@ -1,5 +1,9 @@
-import { categoryTypeOf, hasNewContent, type ShopCategoryEntity } from './entities/category.ts';
-import type { ShopEntity } from './entities/shop.ts';
+import {
+  categoryTypeOf,
+  hasNewContent,
+  type ShopCategoryEntity,
+} from '#game/core/catalogue/category.ts';
+import type { ShopEntity } from '#game/core/catalogue/shop.ts';
 
 /** The same list when no element has changed: grids take a new list for a new catalogue. */
 function mapKept<T>(list: T[], change: (element: T) => T): T[] {

@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { expect, test } from 'vitest';
-import { shopSchema } from './entities/shop.ts';
+import { shopSchema } from '#game/core/catalogue/shop.ts';
 import { prefetchShopPictures } from './shop-prefetch.ts';
 
 const category = (code: string, count: number) => ({

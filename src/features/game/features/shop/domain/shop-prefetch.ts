@@ -1,7 +1,7 @@
 import { canvasWidth, type ImageLoadInteractor } from '#core/image/image-load-interactor.ts';
+import { allProductsOf, categoryTypeOf } from '#game/core/catalogue/category.ts';
+import type { ShopEntity } from '#game/core/catalogue/shop.ts';
 import type { ProductImageEntity } from '#shared/models/product-values.ts';
-import { allProductsOf, categoryTypeOf } from './entities/category.ts';
-import type { ShopEntity } from './entities/shop.ts';
 import { isPreviewed, previewImageOf, productPictureSides } from './previewed-category.ts';
 
 type Image = ProductImageEntity | null | undefined;

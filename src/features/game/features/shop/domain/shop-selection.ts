@@ -4,8 +4,8 @@ import {
   type ShopCategoryEntity,
   type SubcategoryType,
   withSubcategories,
-} from './entities/category.ts';
-import type { ShopEntity, SpendingTier } from './entities/shop.ts';
+} from '#game/core/catalogue/category.ts';
+import type { ShopEntity, SpendingTier } from '#game/core/catalogue/shop.ts';
 
 export interface ShopNavigationSelectionEntity {
   /** Empty in a catalogue without categories. */

@@ -4,6 +4,7 @@ import type { ReadBloc } from '#core/bloc/bloc-provider.tsx';
 import type { ClassToken } from '#core/di/locator.ts';
 import type { AppRoute } from '#core/routing/app-route.ts';
 import type { StackRouter } from '#core/routing/stack-router.ts';
+import type { ShopSection } from '#game/core/catalogue/shop.ts';
 import { PlayerBalanceCubit } from '#game/core/currency/player-balance-cubit.ts';
 import { rewardsFlowRoutes } from '#game/features/cases/presentation/rewards-flow/routes.ts';
 import { ShopCasesCubit } from '#game/features/cases/presentation/shop-cases-cubit.ts';
@@ -24,7 +25,6 @@ import {
 } from '#game/features/velno-dawn/presentation/velno-dawn-cubit.ts';
 import { VelnoDawnOffersSlot } from '#game/features/velno-dawn/presentation/velno-dawn-offers-slot.tsx';
 import { velnoDawnRoutes } from '#game/features/velno-dawn/routes.ts';
-import type { ShopSection } from '../domain/entities/shop.ts';
 import { type Reading, reading } from './use-readings.ts';
 
 // What other features bring into the shop's screen: each thing is one line of a list here.

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useReadBloc } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
-import { ActionLabelCubit } from '#game/features/action-label/presentation/action-label-cubit.ts';
+import { ActionLabelCubit } from '#game/core/action-label/action-label-cubit.ts';
 import type { AppLocalizations } from '#i18n/app-localizations.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { BaseButton } from '#shared/widgets/buttons/base-button.tsx';

@@ -3,11 +3,11 @@ import { parseMapInBackground } from '#core/http/background-json-parser.ts';
 import type { Dio, RequestOptions } from '#core/http/dio.ts';
 import { requestExtras } from '#core/http/request-extras.ts';
 import { integer } from '#core/json/schemas.ts';
+import { newBadgeSchema } from '#game/core/catalogue/shop.ts';
 import {
   type PlayerBalanceEntity,
   playerBalanceSchema,
 } from '#game/core/currency/player-balance-entity.ts';
-import { newBadgeSchema } from '#game/features/shop/domain/entities/shop.ts';
 import {
   type StorageItemEntity,
   type StorageResponseEntity,

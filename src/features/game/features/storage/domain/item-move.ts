@@ -1,4 +1,4 @@
-import { type CategoryType, holdsSkins } from '#game/features/shop/domain/entities/category.ts';
+import { type CategoryType, holdsSkins } from '#game/core/catalogue/category.ts';
 import type { StorageCategory } from './storage-item.ts';
 
 /** How the client is asked whether a good has room. */

@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import { integer } from '#core/json/schemas.ts';
 import { parseInteger } from '#core/number/parse-integer.ts';
-import { getOption, productFields } from '#game/features/shop/domain/entities/product.ts';
+import { getOption, productFields } from '#game/core/catalogue/product.ts';
 
 /** The storage's tabs, in their order. */
 export const storageCategories = [

@@ -6,7 +6,7 @@ import { useBloc, useBlocState, useReadBloc } from '#core/bloc/bloc-provider.tsx
 import { getIt } from '#core/di/get-it.ts';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { usePageSteps } from '#core/routing/use-page-steps.ts';
-import { ActionLabelCubit } from '#game/features/action-label/presentation/action-label-cubit.ts';
+import { ActionLabelCubit } from '#game/core/action-label/action-label-cubit.ts';
 import { purchaseRoutes } from '#game/features/purchase/routes.ts';
 import { ShopCubit } from '#game/features/shop/presentation/blocs/shop-cubit.ts';
 import { SectionPlaceholder } from '#game/features/shop/presentation/widgets/section-placeholder.tsx';

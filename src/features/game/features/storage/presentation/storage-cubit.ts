@@ -3,13 +3,13 @@ import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { EventsBloc } from '#core/bloc/events-bloc.ts';
 import type { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
-import type { ShopBadgesNotifier } from '#game/features/shop/domain/shop-badges-notifier.ts';
+import type { ShopBadgesNotifier } from '#game/core/catalogue/shop-badges-notifier.ts';
 import {
   StorageDustItemNonFatalException,
   StorageLoadNonFatalException,
   StorageMoveToInventoryNonFatalException,
   StorageValidationNonFatalException,
-} from '#game/features/shop/domain/shop-exceptions.ts';
+} from '#game/core/catalogue/shop-exceptions.ts';
 import { ItemMoveCategory, type MaxMoveQuantityResult } from '../domain/item-move.ts';
 import type { StorageInteractor } from '../domain/storage-interactor.ts';
 import {

@@ -1,6 +1,6 @@
 import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
-import { vipDurationHours } from '#game/features/shop/domain/entities/product.ts';
-import { ExtraBadges, ProductTimer } from '#game/features/shop/presentation/widgets/badges.tsx';
+import { vipDurationHours } from '#game/core/catalogue/product.ts';
+import { ExtraBadges, ProductTimer } from '#game/core/catalogue/widgets/badges.tsx';
 import { AppIcon } from '#shared/widgets/app-icon.tsx';
 import { BaseButton } from '#shared/widgets/buttons/base-button.tsx';
 import { ItemSlotWidget } from '#shared/widgets/item-details-card/item-slot-widget.tsx';

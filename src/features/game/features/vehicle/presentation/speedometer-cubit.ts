@@ -1,5 +1,5 @@
 import { BaseBloc } from '#core/bloc/base-bloc.ts';
-import type { CommandService } from '#game/features/command/data/command-service.ts';
+import type { CommandService } from '#game/core/command/command-service.ts';
 import {
   noReadings,
   type SpeedometerService,

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useBlocEvents } from '#core/bloc/bloc-listeners.ts';
 import { useReadBloc } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
-import { ActionLabelCubit } from '#game/features/action-label/presentation/action-label-cubit.ts';
+import { ActionLabelCubit } from '#game/core/action-label/action-label-cubit.ts';
 import { AppResponsiveWrapper } from '#shared/widgets/app-responsive-wrapper.tsx';
 import { CrossFade } from '#shared/widgets/loading/cross-fade.tsx';
 import { SuccessNotification } from '#shared/widgets/notifications/success-notification.tsx';

@@ -1,8 +1,5 @@
 import { useLocalizations } from '#core/locale/use-localizations.ts';
-import {
-  OfferGoldText,
-  OfferTopLabel,
-} from '#game/features/shop/presentation/widgets/offer-parts.tsx';
+import { OfferGoldText, OfferTopLabel } from '#game/core/catalogue/widgets/offer-parts.tsx';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { AppTextWithBorder } from '#shared/widgets/text/app-text-with-border.tsx';
 import { AutoSizeText } from '#shared/widgets/text/auto-size-text.tsx';

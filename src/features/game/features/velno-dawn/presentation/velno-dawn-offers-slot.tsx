@@ -8,7 +8,7 @@ import {
   CustomOfferBody,
   OfferCtaButton,
   OfferSaleBadge,
-} from '#game/features/shop/presentation/widgets/offer-parts.tsx';
+} from '#game/core/catalogue/widgets/offer-parts.tsx';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { BaseButton } from '#shared/widgets/buttons/base-button.tsx';
 import { CountdownBuilder } from '#shared/widgets/countdown/countdown-builder.tsx';

@@ -1,11 +1,11 @@
 import { getIt } from '#core/di/get-it.ts';
+import { ActionLabelStyle } from '#game/core/action-label/action-label.ts';
+import { ActionLabelService } from '#game/core/action-label/action-label-service.ts';
 import {
   ClientCallable,
   ClientCallableClass,
 } from '#game/core/client-interaction/client-callable.ts';
 import { int, optional, text } from '#game/core/client-interaction/parameter.ts';
-import { ActionLabelStyle } from '../../domain/action-label.ts';
-import { ActionLabelService } from '../action-label-service.ts';
 
 @ClientCallableClass('actionLabel')
 export class ActionLabelWrapper {

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import { glide } from '#core/animation/glide.ts';
 import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
-import { vipDurationHours } from '#game/features/shop/domain/entities/product.ts';
+import { vipDurationHours } from '#game/core/catalogue/product.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { ItemSlotWidget } from '#shared/widgets/item-details-card/item-slot-widget.tsx';
 import { ItemPicture } from '#shared/widgets/item-picture.tsx';

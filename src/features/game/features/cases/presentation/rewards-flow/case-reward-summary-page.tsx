@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
-import { vipDurationHours } from '#game/features/shop/domain/entities/product.ts';
+import { vipDurationHours } from '#game/core/catalogue/product.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { BaseButton } from '#shared/widgets/buttons/base-button.tsx';
 import { classNames } from '#shared/widgets/class-names.ts';

@@ -1,8 +1,8 @@
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { BaseBloc } from '#core/bloc/base-bloc.ts';
+import { StorageDustItemNonFatalException } from '#game/core/catalogue/shop-exceptions.ts';
 import type { SoundInteractor } from '#game/core/sound/sound-interactor.ts';
-import { StorageDustItemNonFatalException } from '#game/features/shop/domain/shop-exceptions.ts';
 import type { StorageInteractor } from '#game/features/storage/domain/storage-interactor.ts';
 import type { CaseOpenResultEntity, CaseOpenRewardEntity } from '../../domain/case-entities.ts';
 import { CaseSound } from '../../domain/case-sound.ts';

@@ -1,8 +1,8 @@
 import { combineLatest, type Observable } from 'rxjs';
 import { BaseBloc } from '#core/bloc/base-bloc.ts';
+import { ShopAddressParams } from '#game/core/catalogue/shop-address-params.ts';
 import type { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
 import type { PlayerInfoInteractor } from '#game/core/player/player-info-interactor.ts';
-import { ShopAddressParams } from '#game/features/shop/domain/shop-address-params.ts';
 import type { CasinoChipsInteractor } from '../../core/domain/casino-chips-interactor.ts';
 import type {
   ChipsExchangeInfo,

@@ -1,10 +1,10 @@
 import { combineLatest, map } from 'rxjs';
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import { CountdownTime } from '#core/time/countdown-time.ts';
+import { ShopAddressParams } from '#game/core/catalogue/shop-address-params.ts';
 import type { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
 import type { PlayerInfoInteractor } from '#game/core/player/player-info-interactor.ts';
 import type { SoundInteractor } from '#game/core/sound/sound-interactor.ts';
-import { ShopAddressParams } from '#game/features/shop/domain/shop-address-params.ts';
 import type { CasinoAnalyticsInteractor } from '../../core/domain/casino-analytics-interactor.ts';
 import type { CasinoBalanceGateInteractor } from '../../core/domain/casino-balance-gate-interactor.ts';
 import type { CasinoChipsInteractor } from '../../core/domain/casino-chips-interactor.ts';

@@ -2,8 +2,8 @@ import { BlocProvider, useBloc, useBlocState } from '#core/bloc/bloc-provider.ts
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { useRouter } from '#core/routing/router-hooks.ts';
 import { tokenColor } from '#core/theme/token-color.ts';
+import { ActionLabelCubit } from '#game/core/action-label/action-label-cubit.ts';
 import { GameNavigationCubit } from '#game/core/navigation/game-navigation-cubit.ts';
-import { ActionLabelCubit } from '#game/features/action-label/presentation/action-label-cubit.ts';
 import { ActionLabelWidget } from '#game/features/action-label/presentation/action-label-widget.tsx';
 import { AppDialogScaffold } from '#shared/widgets/app-dialog/app-dialog-scaffold.tsx';
 import { AppDialogScrollArea } from '#shared/widgets/app-dialog/app-dialog-scroll-area.tsx';

@@ -1,6 +1,6 @@
 import { useBlocState, useReadBloc } from '#core/bloc/bloc-provider.tsx';
+import { CommandCubit } from '#game/core/command/command-cubit.ts';
 import { HudBlock } from '#game/core/host/hud-block.tsx';
-import { CommandCubit } from '#game/features/command/presentation/command-cubit.ts';
 import { AppIcon } from '#shared/widgets/app-icon.tsx';
 import { NotificationBadge } from '#shared/widgets/notifications/notification-badge.tsx';
 import { HudButton } from '../hud-button.tsx';

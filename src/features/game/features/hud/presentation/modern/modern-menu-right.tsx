@@ -1,9 +1,9 @@
 import { useBlocState, useReadBloc } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
+import { CommandCubit } from '#game/core/command/command-cubit.ts';
 import { GameStatusCubit } from '#game/core/host/game-status-cubit.ts';
 import { HudBlock } from '#game/core/host/hud-block.tsx';
 import { GameNavigationCubit } from '#game/core/navigation/game-navigation-cubit.ts';
-import { CommandCubit } from '#game/features/command/presentation/command-cubit.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import type { BaseButtonProps } from '#shared/widgets/buttons/base-button.tsx';
 import { TutorialAnchorTarget } from '#shared/widgets/tutorial/tutorial-anchor-target.tsx';

@@ -1,7 +1,7 @@
 import type { AghanimHubLaunchInteractor } from '#core/aghanim-auth/aghanim-hub-launch-interactor.ts';
 import { EventsBloc } from '#core/bloc/events-bloc.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
-import type { CommandService } from '#game/features/command/data/command-service.ts';
+import type { CommandService } from '#game/core/command/command-service.ts';
 import type { PlayerMenuService } from '../../data/player-menu-service.ts';
 import {
   type MenuSection,

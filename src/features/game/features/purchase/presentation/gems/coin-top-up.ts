@@ -3,10 +3,7 @@ import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { getIt } from '#core/di/get-it.ts';
 import { useRouter } from '#core/routing/router-hooks.ts';
-import {
-  byCurrencyCode,
-  treasureByCurrency,
-} from '#game/features/shop/domain/entities/currency.ts';
+import { byCurrencyCode, treasureByCurrency } from '#game/core/catalogue/currency.ts';
 import { ShopCubit } from '#game/features/shop/presentation/blocs/shop-cubit.ts';
 import { loadedOf } from '#game/features/shop/presentation/blocs/shop-state.ts';
 import { purchaseRoutes } from '../../routes.ts';

@@ -3,9 +3,9 @@ import { BlocProvider, useBloc, useBlocState } from '#core/bloc/bloc-provider.ts
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { useNestedRouter } from '#core/routing/router-hooks.ts';
 import { RouterOutlet } from '#core/routing/router-outlet.tsx';
+import { ActionLabelCubit } from '#game/core/action-label/action-label-cubit.ts';
 import { PlayerBalanceCubit } from '#game/core/currency/player-balance-cubit.ts';
 import { GameNavigationCubit } from '#game/core/navigation/game-navigation-cubit.ts';
-import { ActionLabelCubit } from '#game/features/action-label/presentation/action-label-cubit.ts';
 import { ActionLabelWidget } from '#game/features/action-label/presentation/action-label-widget.tsx';
 import { AppResponsiveWrapper } from '#shared/widgets/app-responsive-wrapper.tsx';
 import { GradientLoadingOverlay } from '#shared/widgets/loading/gradient-loading-overlay.tsx';

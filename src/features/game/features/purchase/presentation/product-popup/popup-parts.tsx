@@ -1,9 +1,6 @@
 import type { ReactNode } from 'react';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
-import {
-  type ProductEntityNew,
-  vipDurationHours,
-} from '#game/features/shop/domain/entities/product.ts';
+import { type ProductEntityNew, vipDurationHours } from '#game/core/catalogue/product.ts';
 import type { RarityType } from '#shared/models/rarity-type.ts';
 import { AppDialogTitle } from '#shared/widgets/app-dialog/app-dialog-title.tsx';
 import { KeyboardOverlayInput } from '#shared/widgets/app-dialog/keyboard-overlay-input.tsx';

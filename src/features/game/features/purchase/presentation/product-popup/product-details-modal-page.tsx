@@ -3,22 +3,22 @@ import { useBlocListener } from '#core/bloc/bloc-listeners.ts';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { parseInteger } from '#core/number/parse-integer.ts';
 import type { Pop } from '#core/routing/app-route.ts';
-import { holdsSkins } from '#game/features/shop/domain/entities/category.ts';
-import { priceOldString, saleEndOf } from '#game/features/shop/domain/entities/product.ts';
+import { holdsSkins } from '#game/core/catalogue/category.ts';
+import { priceOldString, saleEndOf } from '#game/core/catalogue/product.ts';
 import {
   ExtraBadges,
   ProductBadge,
   ProductCounter,
   ProductDiscountBadge,
   ProductTimer,
-} from '#game/features/shop/presentation/widgets/badges.tsx';
-import { CustomOfferBannerView } from '#game/features/shop/presentation/widgets/custom-offer-banner-view.tsx';
+} from '#game/core/catalogue/widgets/badges.tsx';
+import { CustomOfferBannerView } from '#game/core/catalogue/widgets/custom-offer-banner-view.tsx';
 import {
   OfferCtaButton,
   OfferRewardSlot,
   OfferRewardsInfo,
   OfferSaleBadge,
-} from '#game/features/shop/presentation/widgets/offer-parts.tsx';
+} from '#game/core/catalogue/widgets/offer-parts.tsx';
 import { AppDialogImage } from '#shared/widgets/app-dialog/app-dialog-image.tsx';
 import { DialogActionButton } from '#shared/widgets/buttons/dialog-action-button.tsx';
 import { QuantityInput } from '#shared/widgets/quantity-input/quantity-input.tsx';

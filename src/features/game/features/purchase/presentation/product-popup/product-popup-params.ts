@@ -1,6 +1,6 @@
+import type { CategoryType } from '#game/core/catalogue/category.ts';
+import type { ProductEntityNew } from '#game/core/catalogue/product.ts';
 import type { ProductPurchaseRoute } from '#game/core/purchase/domain/product-purchase-route.ts';
-import type { CategoryType } from '#game/features/shop/domain/entities/category.ts';
-import type { ProductEntityNew } from '#game/features/shop/domain/entities/product.ts';
 
 export interface ShopProductPopupParams {
   readonly product: ProductEntityNew;

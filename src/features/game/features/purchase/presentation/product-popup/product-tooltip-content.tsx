@@ -1,4 +1,4 @@
-import type { ProductEntityNew } from '#game/features/shop/domain/entities/product.ts';
+import type { ProductEntityNew } from '#game/core/catalogue/product.ts';
 import type { ProductAttributeEntity } from '#shared/models/product-values.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { RarityLabel } from '#shared/widgets/rarity/rarity-label.tsx';

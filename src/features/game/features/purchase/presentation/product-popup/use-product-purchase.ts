@@ -6,20 +6,16 @@ import { getIt } from '#core/di/get-it.ts';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { parseInteger } from '#core/number/parse-integer.ts';
 import { usePageSteps } from '#core/routing/use-page-steps.ts';
-import type { PurchaseErrorKey } from '#game/core/purchase/domain/purchase-result.ts';
-import { ActionLabelCubit } from '#game/features/action-label/presentation/action-label-cubit.ts';
+import { ActionLabelCubit } from '#game/core/action-label/action-label-cubit.ts';
 import {
   currencyCodeOf,
   subcategoryByCurrency,
   titleByCode,
   treasureByCurrency,
-} from '#game/features/shop/domain/entities/currency.ts';
-import {
-  getOption,
-  type ProductType,
-  productTypeOf,
-} from '#game/features/shop/domain/entities/product.ts';
-import { currencyIconUrlOf, getProducts } from '#game/features/shop/domain/entities/shop.ts';
+} from '#game/core/catalogue/currency.ts';
+import { getOption, type ProductType, productTypeOf } from '#game/core/catalogue/product.ts';
+import { currencyIconUrlOf, getProducts } from '#game/core/catalogue/shop.ts';
+import type { PurchaseErrorKey } from '#game/core/purchase/domain/purchase-result.ts';
 import { ShopCubit } from '#game/features/shop/presentation/blocs/shop-cubit.ts';
 import { loadedOf } from '#game/features/shop/presentation/blocs/shop-state.ts';
 import { ItemMoveCategory } from '#game/features/storage/domain/item-move.ts';

@@ -1,4 +1,5 @@
 import { getIt } from '#core/di/get-it.ts';
+import { ShopNewService } from '#game/core/catalogue/shop-new-service.ts';
 import {
   ClientCallable,
   ClientCallableClass,
@@ -6,7 +7,6 @@ import {
 import { flag, int, text } from '#game/core/client-interaction/parameter.ts';
 import { CasesNoveltyInteractor } from '#game/features/cases/domain/cases-novelty-interactor.ts';
 import { ShopNewInteractor } from '../../domain/shop-new-interactor.ts';
-import { ShopNewService } from '../shop-new-service.ts';
 
 @ClientCallableClass('newShop')
 export class ShopNewWrapper {

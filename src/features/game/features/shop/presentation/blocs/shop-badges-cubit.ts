@@ -1,8 +1,8 @@
 import { distinctUntilChanged, type Observable } from 'rxjs';
 import { BaseBloc } from '#core/bloc/base-bloc.ts';
-import type { ShopSection } from '../../domain/entities/shop.ts';
-import type { ShopBadgesNotifier } from '../../domain/shop-badges-notifier.ts';
-import { ShopLoadNonFatalException } from '../../domain/shop-exceptions.ts';
+import type { ShopSection } from '#game/core/catalogue/shop.ts';
+import type { ShopBadgesNotifier } from '#game/core/catalogue/shop-badges-notifier.ts';
+import { ShopLoadNonFatalException } from '#game/core/catalogue/shop-exceptions.ts';
 
 /** Which sections have something new. */
 export type ShopBadgesState = Readonly<Record<ShopSection, boolean>>;

@@ -4,26 +4,26 @@ import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.t
 import { EventsBloc } from '#core/bloc/events-bloc.ts';
 import type { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
 import { StreamRequestManager } from '#core/request-manager/stream-request-manager.ts';
-import type { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
-import type { ScreenAddress } from '#game/core/navigation/screen-address.ts';
-import type { ShopNewRepository } from '../../data/shop-new-repository.ts';
-import type { ShopNewService } from '../../data/shop-new-service.ts';
 import {
   categoryTypeOf,
   computedHasNewBadge,
   knownCategories,
   type SubcategoryType,
-} from '../../domain/entities/category.ts';
-import type { ProductEntityNew } from '../../domain/entities/product.ts';
-import type { ShopEntity, ShopSection } from '../../domain/entities/shop.ts';
-import { ShopAddressParams } from '../../domain/shop-address-params.ts';
-import type { ShopBadgesNotifier } from '../../domain/shop-badges-notifier.ts';
+} from '#game/core/catalogue/category.ts';
+import type { ProductEntityNew } from '#game/core/catalogue/product.ts';
+import type { ShopEntity, ShopSection } from '#game/core/catalogue/shop.ts';
+import { ShopAddressParams } from '#game/core/catalogue/shop-address-params.ts';
+import type { ShopBadgesNotifier } from '#game/core/catalogue/shop-badges-notifier.ts';
 import {
   ShopAccountInfoLoadNonFatalException,
   ShopLoadNonFatalException,
   ShopTestDriveNonFatalException,
   ShopUnavailableException,
-} from '../../domain/shop-exceptions.ts';
+} from '#game/core/catalogue/shop-exceptions.ts';
+import type { ShopNewService } from '#game/core/catalogue/shop-new-service.ts';
+import type { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
+import type { ScreenAddress } from '#game/core/navigation/screen-address.ts';
+import type { ShopNewRepository } from '../../data/shop-new-repository.ts';
 import { withBadgesSettled, withoutNewbieOffers } from '../../domain/shop-novelty.ts';
 import {
   categoryOfType,

@@ -1,4 +1,4 @@
-import type { ShopAccountInfoEntity, ShopEntity } from '../../domain/entities/shop.ts';
+import type { ShopAccountInfoEntity, ShopEntity } from '#game/core/catalogue/shop.ts';
 import type { ShopNavigationSelectionEntity } from '../../domain/shop-selection.ts';
 
 export interface ShopLoaded {

@@ -1,8 +1,8 @@
 import { useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
-import { categoryTypeOf, holdsSkins } from '../../domain/entities/category.ts';
-import { groupByCode } from '../../domain/entities/product.ts';
-import { getCategoryById, getProducts } from '../../domain/entities/shop.ts';
+import { categoryTypeOf, holdsSkins } from '#game/core/catalogue/category.ts';
+import { groupByCode } from '#game/core/catalogue/product.ts';
+import { getCategoryById, getProducts } from '#game/core/catalogue/shop.ts';
 import { isPreviewed } from '../../domain/previewed-category.ts';
 import { ShopCubit } from '../blocs/shop-cubit.ts';
 import { loadedOf } from '../blocs/shop-state.ts';

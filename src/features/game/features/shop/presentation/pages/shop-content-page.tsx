@@ -5,6 +5,7 @@ import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { appRoute, to } from '#core/routing/app-route.ts';
 import { useNestedRouter, useRouter } from '#core/routing/router-hooks.ts';
 import { RouterOutlet } from '#core/routing/router-outlet.tsx';
+import type { ShopSection } from '#game/core/catalogue/shop.ts';
 import { GameNavigationCubit } from '#game/core/navigation/game-navigation-cubit.ts';
 import { NotificationBadge } from '#shared/widgets/notifications/notification-badge.tsx';
 import { OverlayNavBar } from '#shared/widgets/overlay-scaffold/overlay-nav-bar.tsx';
@@ -14,7 +15,6 @@ import { OverlayTitle } from '#shared/widgets/overlay-scaffold/overlay-title.tsx
 import { OverlayTopBar } from '#shared/widgets/overlay-scaffold/overlay-top-bar.tsx';
 import { TutorialAnchorTarget } from '#shared/widgets/tutorial/tutorial-anchor-target.tsx';
 import { pendingCasesTabExit } from '../../domain/cases-tab-exit.ts';
-import type { ShopSection } from '../../domain/entities/shop.ts';
 import { ShopBadgesCubit } from '../blocs/shop-badges-cubit.ts';
 import { ShopCubit } from '../blocs/shop-cubit.ts';
 import { guestSections, shopPromotions } from '../shop-guests.ts';

@@ -1,10 +1,10 @@
-import { type ProductEntityNew, saleEndOf } from '../../domain/entities/product.ts';
+import { type ProductEntityNew, saleEndOf } from '#game/core/catalogue/product.ts';
 import {
   ProductBadge,
   ProductCounter,
   ProductDiscountBadge,
   ProductTimer,
-} from '../widgets/badges.tsx';
+} from '#game/core/catalogue/widgets/badges.tsx';
 
 /** The badges that a product has, for a card to put into its corners. */
 export function badgesOf(product: ProductEntityNew, size: 'card' | 'tile') {

@@ -1,14 +1,14 @@
 import { useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
-import { ProductPurchaseCubit } from '#game/features/purchase/presentation/product-purchase-cubit.ts';
 import {
   type ProductEntityNew,
   priceOldString,
   priceString,
-} from '../../domain/entities/product.ts';
-import { currencyIconUrlOf } from '../../domain/entities/shop.ts';
+} from '#game/core/catalogue/product.ts';
+import { currencyIconUrlOf } from '#game/core/catalogue/shop.ts';
+import { ShopProductPrice } from '#game/core/catalogue/widgets/shop-product-price.tsx';
+import { ProductPurchaseCubit } from '#game/features/purchase/presentation/product-purchase-cubit.ts';
 import { ShopCubit } from '../blocs/shop-cubit.ts';
-import { ShopProductPrice } from '../widgets/shop-product-price.tsx';
 
 /** Whether this very product is being bought. */
 export const useIsPending = ({ storeItemId }: ProductEntityNew) =>

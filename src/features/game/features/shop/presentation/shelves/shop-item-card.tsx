@@ -1,14 +1,14 @@
 import { memo } from 'react';
+import type { ProductEntityNew } from '#game/core/catalogue/product.ts';
+import { AnimatedAccessoryIcon, ExtraBadges } from '#game/core/catalogue/widgets/badges.tsx';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { CardImageLoadingPlaceholder } from '#shared/widgets/loading/card-image-loading-placeholder.tsx';
 import { NotificationBadge } from '#shared/widgets/notifications/notification-badge.tsx';
-import type { ProductEntityNew } from '../../domain/entities/product.ts';
 import {
   hasWideTiles,
   type PreviewedCategory,
   productPictureSides,
 } from '../../domain/previewed-category.ts';
-import { AnimatedAccessoryIcon, ExtraBadges } from '../widgets/badges.tsx';
 import styles from './cards.module.css';
 import { badgesOf } from './product-badges.tsx';
 import { type Shelf, useAppearance } from './use-shelf.ts';

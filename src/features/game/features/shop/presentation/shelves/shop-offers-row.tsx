@@ -1,14 +1,11 @@
 import { memo, startTransition, useLayoutEffect, useRef, useState } from 'react';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
-import { NotificationBadge } from '#shared/widgets/notifications/notification-badge.tsx';
 import {
   type ProductEntityNew,
   priceOldString,
   priceString,
   saleEndOf,
-} from '../../domain/entities/product.ts';
-import { shopPromotions } from '../shop-guests.ts';
-import { useReadings } from '../use-readings.ts';
+} from '#game/core/catalogue/product.ts';
 import {
   CustomOfferBody,
   OfferCtaButton,
@@ -16,7 +13,10 @@ import {
   OfferRewardsInfo,
   OfferSaleBadge,
   offerSize,
-} from '../widgets/offer-parts.tsx';
+} from '#game/core/catalogue/widgets/offer-parts.tsx';
+import { NotificationBadge } from '#shared/widgets/notifications/notification-badge.tsx';
+import { shopPromotions } from '../shop-guests.ts';
+import { useReadings } from '../use-readings.ts';
 import { useIsPending } from './product-price-button.tsx';
 import styles from './shop-offers-row.module.css';
 import { ShopProductCard } from './shop-product-card.tsx';

@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { useBloc } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
+import type { ProductEntityNew } from '#game/core/catalogue/product.ts';
+import { AnimatedAccessoryTag } from '#game/core/catalogue/widgets/badges.tsx';
 import { AppIcon } from '#shared/widgets/app-icon.tsx';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { PictureActionButton } from '#shared/widgets/buttons/picture-action-button.tsx';
 import { RarityLabel } from '#shared/widgets/rarity/rarity-label.tsx';
 import { ScrollEdgeFade } from '#shared/widgets/scroll/scroll-edge-fade.tsx';
 import { AppTextWithBorder } from '#shared/widgets/text/app-text-with-border.tsx';
-import type { ProductEntityNew } from '../../domain/entities/product.ts';
 import {
   hasWideTiles,
   type PreviewedCategory,
@@ -15,7 +16,6 @@ import {
   productPictureSides,
 } from '../../domain/previewed-category.ts';
 import { ShopCubit } from '../blocs/shop-cubit.ts';
-import { AnimatedAccessoryTag } from '../widgets/badges.tsx';
 import { LazyGrid } from './lazy-grid.tsx';
 import { ProductPriceButton } from './product-price-button.tsx';
 import { ShopItemCard } from './shop-item-card.tsx';

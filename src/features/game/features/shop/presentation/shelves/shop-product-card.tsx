@@ -1,13 +1,13 @@
 import { memo } from 'react';
 import { IntExtension } from '#core/number/int-extension.ts';
+import { bonusOf, type ProductEntityNew } from '#game/core/catalogue/product.ts';
+import { BonusBadge, ExtraBadges } from '#game/core/catalogue/widgets/badges.tsx';
+import { Struck } from '#game/core/catalogue/widgets/struck.tsx';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { classNames } from '#shared/widgets/class-names.ts';
 import { CardImageLoadingPlaceholder } from '#shared/widgets/loading/card-image-loading-placeholder.tsx';
 import { NotificationBadge } from '#shared/widgets/notifications/notification-badge.tsx';
 import { AppTextWithBorder } from '#shared/widgets/text/app-text-with-border.tsx';
-import { bonusOf, type ProductEntityNew } from '../../domain/entities/product.ts';
-import { BonusBadge, ExtraBadges } from '../widgets/badges.tsx';
-import { Struck } from '../widgets/struck.tsx';
 import styles from './cards.module.css';
 import { badgesOf } from './product-badges.tsx';
 import { ProductPriceButton } from './product-price-button.tsx';

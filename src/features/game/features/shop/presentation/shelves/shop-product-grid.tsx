@@ -1,5 +1,5 @@
+import type { ProductEntityNew } from '#game/core/catalogue/product.ts';
 import { AppScrollbar } from '#shared/widgets/scroll/app-scrollbar.tsx';
-import type { ProductEntityNew } from '../../domain/entities/product.ts';
 import { LazyGrid } from './lazy-grid.tsx';
 import { ShopProductCard } from './shop-product-card.tsx';
 import styles from './shop-product-grid.module.css';

@@ -2,6 +2,11 @@ import { useBloc } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { StringCaseExtension } from '#core/text/string-case-extension.ts';
 import { TimeFormatter } from '#core/time/time-formatter.ts';
+import { iconUrlByCode, type ShopCurrencyEntity } from '#game/core/catalogue/currency.ts';
+import { type ProductEntityNew, productIdOf } from '#game/core/catalogue/product.ts';
+import { ExtraBadges, ProductDiscountBadge } from '#game/core/catalogue/widgets/badges.tsx';
+import { Struck } from '#game/core/catalogue/widgets/struck.tsx';
+import { VipBenefits } from '#game/core/catalogue/widgets/vip-benefits.tsx';
 import {
   isPurchaseInProgress,
   ProductPurchaseCubit,
@@ -14,12 +19,7 @@ import { AppTextWithBorder } from '#shared/widgets/text/app-text-with-border.tsx
 import { AutoSizeText } from '#shared/widgets/text/auto-size-text.tsx';
 import { StyledPattern } from '#shared/widgets/text/styled-pattern.ts';
 import { StyledText } from '#shared/widgets/text/styled-text.tsx';
-import { iconUrlByCode, type ShopCurrencyEntity } from '../../domain/entities/currency.ts';
-import { type ProductEntityNew, productIdOf } from '../../domain/entities/product.ts';
 import type { ShopLoaded } from '../blocs/shop-state.ts';
-import { ExtraBadges, ProductDiscountBadge } from '../widgets/badges.tsx';
-import { Struck } from '../widgets/struck.tsx';
-import { VipBenefits } from '../widgets/vip-benefits.tsx';
 import styles from './shop-vip-category-grid.module.css';
 import { type Shelf, useAppearance } from './use-shelf.ts';
 

@@ -5,27 +5,27 @@ import { useReadBloc } from '#core/bloc/bloc-provider.tsx';
 import { getIt } from '#core/di/get-it.ts';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { usePageSteps } from '#core/routing/use-page-steps.ts';
-import { PlayerBalanceCubit } from '#game/core/currency/player-balance-cubit.ts';
-import { ActionLabelCubit } from '#game/features/action-label/presentation/action-label-cubit.ts';
-import { ProductPurchaseCubit } from '#game/features/purchase/presentation/product-purchase-cubit.ts';
-import { purchaseRoutes } from '#game/features/purchase/routes.ts';
-import { amountAsNumber } from '#shared/models/product-values.ts';
-import type { CategoryType } from '../../domain/entities/category.ts';
+import { ActionLabelCubit } from '#game/core/action-label/action-label-cubit.ts';
+import type { CategoryType } from '#game/core/catalogue/category.ts';
 import {
   type CurrencyCode,
   currencyCodeOf,
   subcategoryByCurrency,
   titleByCode,
   treasureByCurrency,
-} from '../../domain/entities/currency.ts';
+} from '#game/core/catalogue/currency.ts';
 import {
   bonusOf,
   type ProductEntityNew,
   priceString,
   productIdOf,
   productTypeOf,
-} from '../../domain/entities/product.ts';
-import { currencyIconUrlOf, purchaseRouteFor } from '../../domain/entities/shop.ts';
+} from '#game/core/catalogue/product.ts';
+import { currencyIconUrlOf, purchaseRouteFor } from '#game/core/catalogue/shop.ts';
+import { PlayerBalanceCubit } from '#game/core/currency/player-balance-cubit.ts';
+import { ProductPurchaseCubit } from '#game/features/purchase/presentation/product-purchase-cubit.ts';
+import { purchaseRoutes } from '#game/features/purchase/routes.ts';
+import { amountAsNumber } from '#shared/models/product-values.ts';
 import { ShopCubit } from '../blocs/shop-cubit.ts';
 import { loadedOf, type ShopLoaded } from '../blocs/shop-state.ts';
 import { whenIdle } from '../when-idle.ts';

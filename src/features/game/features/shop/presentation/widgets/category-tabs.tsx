@@ -2,12 +2,12 @@ import { Fragment, useState } from 'react';
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { getIt } from '#core/di/get-it.ts';
+import { computedHasNewBadge, type ShopCategoryEntity } from '#game/core/catalogue/category.ts';
 import { AppIcon } from '#shared/widgets/app-icon.tsx';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { NotificationBadge } from '#shared/widgets/notifications/notification-badge.tsx';
 import { ScrollEdgeFade } from '#shared/widgets/scroll/scroll-edge-fade.tsx';
 import { AppTextWithBorder } from '#shared/widgets/text/app-text-with-border.tsx';
-import { computedHasNewBadge, type ShopCategoryEntity } from '../../domain/entities/category.ts';
 import type { ShopNavigationSelectionEntity } from '../../domain/shop-selection.ts';
 import styles from './category-tabs.module.css';
 

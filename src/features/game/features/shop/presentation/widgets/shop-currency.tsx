@@ -3,12 +3,12 @@ import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { getIt } from '#core/di/get-it.ts';
 import { useRouter } from '#core/routing/router-hooks.ts';
+import { categoryTypeOf } from '#game/core/catalogue/category.ts';
+import { subcategoryByCurrency } from '#game/core/catalogue/currency.ts';
+import { type ShopSection, topBarCurrencies } from '#game/core/catalogue/shop.ts';
 import { PlayerBalanceCubit } from '#game/core/currency/player-balance-cubit.ts';
 import { purchaseRoutes } from '#game/features/purchase/routes.ts';
 import { OverlayCurrencyItem } from '#shared/widgets/overlay-scaffold/overlay-currency-item.tsx';
-import { categoryTypeOf } from '../../domain/entities/category.ts';
-import { subcategoryByCurrency } from '../../domain/entities/currency.ts';
-import { type ShopSection, topBarCurrencies } from '../../domain/entities/shop.ts';
 import { ShopCubit } from '../blocs/shop-cubit.ts';
 import { loadedOf } from '../blocs/shop-state.ts';
 

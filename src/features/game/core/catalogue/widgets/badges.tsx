@@ -7,7 +7,7 @@ import { AppImage } from '#shared/widgets/app-image.tsx';
 import { classNames } from '#shared/widgets/class-names.ts';
 import { AppTextWithBorder } from '#shared/widgets/text/app-text-with-border.tsx';
 import { AutoSizeText } from '#shared/widgets/text/auto-size-text.tsx';
-import type { ProductBonusEntity } from '../../domain/entities/product.ts';
+import type { ProductBonusEntity } from '../product.ts';
 import styles from './badges.module.css';
 
 const corners = [

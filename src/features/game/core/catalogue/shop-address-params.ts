@@ -1,6 +1,6 @@
 import { ScreenAddress } from '#game/core/navigation/screen-address.ts';
-import type { SubcategoryType } from './entities/category.ts';
-import type { ShopSection } from './entities/shop.ts';
+import type { SubcategoryType } from './category.ts';
+import type { ShopSection } from './shop.ts';
 
 /** A place in the shop; without any field it opens where it was. */
 export interface ShopAddressParams {

@@ -1,5 +1,5 @@
 import { BaseBloc } from '#core/bloc/base-bloc.ts';
-import type { CommandService } from '../data/command-service.ts';
+import type { CommandService } from './command-service.ts';
 
 /** The commands behind the application's own buttons, with the words that the client knows. */
 const commands = {

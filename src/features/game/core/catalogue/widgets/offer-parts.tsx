@@ -12,7 +12,7 @@ import { CardImageLoadingPlaceholder } from '#shared/widgets/loading/card-image-
 import { AppTextWithBorder } from '#shared/widgets/text/app-text-with-border.tsx';
 import { AutoSizeText } from '#shared/widgets/text/auto-size-text.tsx';
 import { TooltipAnchor } from '#shared/widgets/tooltip/tooltip-anchor.tsx';
-import { type ProductEntityNew, vipDurationHours } from '../../domain/entities/product.ts';
+import { type ProductEntityNew, vipDurationHours } from '../product.ts';
 import styles from './offer-parts.module.css';
 import { Struck } from './struck.tsx';
 

@@ -1,5 +1,5 @@
 import { asapScheduler, type Observable, observeOn, Subject } from 'rxjs';
-import type { ShopSection } from './entities/shop.ts';
+import type { ShopSection } from './shop.ts';
 
 export interface ShopBadgeNotification {
   readonly section: ShopSection;

@@ -2,12 +2,12 @@ import { dequal } from 'dequal';
 import { timer } from 'rxjs';
 import { BaseBloc } from '#core/bloc/base-bloc.ts';
 import { longestDelay } from '#core/time/longest-delay.ts';
-import type { ActionLabelService } from '../data/action-label-service.ts';
 import type {
   ActionLabelButtonClickType,
   ActionLabelOpenEntity,
   ActionLabelStyle,
-} from '../domain/action-label.ts';
+} from './action-label.ts';
+import type { ActionLabelService } from './action-label-service.ts';
 
 /** The label that one host shows, until its time is over. */
 export class ActionLabelCubit extends BaseBloc<ActionLabelOpenEntity | undefined> {

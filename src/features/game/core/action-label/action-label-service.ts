@@ -7,7 +7,7 @@ import {
   type ActionLabelButtonClickType,
   type ActionLabelOpenEntity,
   actionLabelButtonCodes,
-} from '../domain/action-label.ts';
+} from './action-label.ts';
 
 /** Hands each label to all hosts that are there now; a later one hears nothing of it. */
 export class ActionLabelService extends Loggable implements OverlayResettable {

@@ -1,0 +1,45 @@
+import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
+import type { Registry } from '#core/di/locator.ts';
+import { named } from '#core/di/named.ts';
+import { InAppPurchaseService } from '#core/in-app-purchase/in-app-purchase-service.ts';
+import { MetaAppEventsRepository } from '#core/meta-app-events/meta-app-events-repository.ts';
+import { OrdersRepository } from '#core/orders/orders-repository.ts';
+import { ServerSelectRepository } from '#core/server/server-select-repository.ts';
+import { TikTokInteractor } from '#core/tiktok/tiktok-interactor.ts';
+import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { PurchaseFlowRepository } from './data/purchase-flow-repository.ts';
+import { AghanimInteractor } from './domain/aghanim-interactor.ts';
+import { InAppPurchaseInteractor } from './domain/in-app-purchase-interactor.ts';
+import { PurchaseAttribution } from './domain/purchase-attribution.ts';
+import { PurchaseInteractor } from './domain/purchase-interactor.ts';
+
+export function registerPurchase(it: Registry) {
+  it.lazySingleton(PurchaseFlowRepository, [
+    named.masterAuthorizedDio,
+    named.shopUrl,
+    ClientInteraction,
+  ]);
+  it.factory(MetaAppEventsRepository);
+  it.factory(PurchaseAttribution, [MetaAppEventsRepository, TikTokInteractor]);
+  it.lazySingleton(InAppPurchaseInteractor, [
+    InAppPurchaseService,
+    OrdersRepository,
+    AccountStoreRepository,
+    ServerSelectRepository,
+    ClientInteraction,
+    AnalyticsInteractor,
+    PurchaseAttribution,
+  ]);
+  it.lazySingleton(AghanimInteractor);
+  // At once: what was paid in an earlier run is delivered without anybody asking.
+  it.singleton(PurchaseInteractor, [
+    PurchaseFlowRepository,
+    InAppPurchaseInteractor,
+    AghanimInteractor,
+    ServerSelectRepository,
+    OrdersRepository,
+    named.platformType,
+    named.localeName,
+  ]);
+}
