@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test } from 'vitest';
 import { getIt } from '#core/di/get-it.ts';
+import { Talker } from '#core/log/talker.ts';
 import { PushNotificationsInteractor } from '#core/push-notifications/push-notifications-interactor.ts';
 import { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
 import type { PlatformHost } from '#platform/channels/platform-host.ts';
@@ -40,8 +41,10 @@ test('changes of the remote configuration are heard after a failure, which reach
     .get(FirebaseRemoteConfigCustom)
     .changes.subscribe({ next: hear, error: hear });
   onTestFinished(() => changes.unsubscribe());
-  for (const [, , , onError] of listeners()) onError({ code: 'unavailable' });
+  for (const [, , , onError] of listeners()) onError({ code: 'unavailable', message: 'gone' });
   await expect.poll(listeners).toHaveLength(1);
   for (const [, , onEvent] of listeners()) onEvent({ updatedKeys: ['a'] });
   expect(heard).toEqual([{ updatedKeys: ['a'] }]);
+  const logged = getIt.get(Talker).history.map(({ exception }) => String(exception));
+  expect(logged).toContain('PlatformException(unavailable, gone)');
 });

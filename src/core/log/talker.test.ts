@@ -3,8 +3,9 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { DioException } from '#core/http/dio-exception.ts';
 import { HttpException, HttpRequestNonFatalException } from '#core/http/http-exception.ts';
 import { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
-import type { CrashReport } from '#platform/firebase/firebase-crashlytics.ts';
+import { type CrashReport, FirebaseCrashlytics } from '#platform/firebase/firebase-crashlytics.ts';
 import { FirebaseRemoteConfig } from '#platform/firebase/firebase-remote-config.ts';
+import { fakeHost } from '#test/fake-host.ts';
 import { ClassSourceTalkerFilter } from './class-source-talker-filter.ts';
 import { CrashlyticsTalkerObserver } from './crashlytics-talker-observer.ts';
 import { LogFilterRemoteConfigService } from './log-filter-remote-config-service.ts';
@@ -58,15 +59,18 @@ test('what was handled becomes a report by its kind, everything else a line', ()
   expect(lines).toEqual([expect.stringMatching(/^\[error\] \| .*ms \| a text$/)]);
 });
 
-test('a crash reporter that fails tells the console, and is no crash of the application', async () => {
+test.each([
+  ['fails tells the console each time', 'gone', ['gone', 'gone']],
+  ['is missing tells it once', 'missing_plugin', [expect.stringContaining('No implementation')]],
+])('a crash reporter that %s, and is no crash of the application', async (_, code, told) => {
   const onConsole = vi.spyOn(console, 'error').mockImplementation(() => {});
   onTestFinished(() => onConsole.mockRestore());
-  const fail = () => Promise.reject('gone');
-  const observer = new CrashlyticsTalkerObserver({ log: fail, recordError: fail } as never);
+  fakeHost(() => Promise.reject({ code, message: code }));
+  const observer = new CrashlyticsTalkerObserver(new FirebaseCrashlytics());
   const talker = new Talker(new ClassSourceTalkerFilter([]), observer);
   talker.warning('a');
   talker.handle(new Error('b'), '[shop] b');
-  await expect.poll(() => onConsole.mock.calls).toEqual([['gone'], ['gone']]);
+  await expect.poll(() => onConsole.mock.calls.map(([error]) => error.message)).toEqual(told);
 });
 
 test('a record as a line', () => {

@@ -1,5 +1,5 @@
 import { EMPTY, Observable, retry, timer } from 'rxjs';
-import { MissingPluginException } from './platform-exception.ts';
+import { MissingPluginException, toPlatformException } from './platform-exception.ts';
 
 /** A named channel on which the device's host sends events while somebody listens. */
 export class EventChannel {
@@ -16,7 +16,7 @@ export class EventChannel {
         this.name,
         args ?? null,
         (event) => subscriber.next(event),
-        (error) => subscriber.error(error),
+        (error) => subscriber.error(toPlatformException(error, this.name, 'listen')),
       );
     });
   }

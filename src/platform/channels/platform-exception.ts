@@ -23,3 +23,17 @@ export class MissingPluginException extends PlatformException {
     super('missing_plugin', `No implementation found for method ${method} on channel ${channel}`);
   }
 }
+
+/** What a host gave as a failure: `{ code, message?, details? }`. */
+export function toPlatformException(
+  failure: unknown,
+  channel: string,
+  method: string,
+): PlatformException {
+  if (typeof failure !== 'object' || failure === null) {
+    return new PlatformException('error', String(failure));
+  }
+  const { code, message, details }: Partial<PlatformException> = failure;
+  if (code === 'missing_plugin') return new MissingPluginException(channel, method);
+  return new PlatformException(String(code ?? 'error'), String(message ?? ''), details);
+}

@@ -22,6 +22,7 @@ const networkPhrases =
   /failed to connect|connection abort|unreachable host|interrupted connection|timeout/i;
 
 function chooserFailure(error: unknown): Error {
+  if (error instanceof GooglePlayServicesUnavailableException) return error;
   const { code = '', message = '' } = error instanceof PlatformException ? error : {};
   const failed = (reason: string) => `Google sign in failed: ${reason}`;
   switch (code) {
@@ -78,7 +79,9 @@ export class GoogleIdAuthRepository extends Loggable implements CredentialProvid
   }
 
   async signIn(): Promise<Credential> {
-    await this.playServices.ensureAvailable();
+    await this.playServices.ensureAvailable().catch((error) => {
+      throw chooserFailure(error);
+    });
     await this.#initialized;
     const { idToken } = await ask(this.#google.invoke('authenticate'), account, chooserFailure);
     const { user } = await ask(

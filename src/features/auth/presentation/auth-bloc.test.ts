@@ -66,6 +66,7 @@ test('nobody is asked without both consents, or for a guest of a release build',
   expect(app.requests).toEqual([]);
 });
 
+const playServices = 'google_api_availability checkPlayServicesAvailability';
 const chooser = 'google_sign_in authenticate';
 const firebase = 'firebase/auth signInWithCredential';
 const login = 'facebook_auth login';
@@ -73,11 +74,8 @@ const login = 'facebook_auth login';
 test.each([
   [undefined, chooser, fails('canceled')],
   [undefined, login, () => ({ status: 'cancelled' })],
-  [
-    'GooglePlayServicesError',
-    'google_api_availability checkPlayServicesAvailability',
-    () => 'serviceMissing',
-  ],
+  ['GooglePlayServicesError', playServices, () => 'serviceMissing'],
+  ['GoogleSignInGenericError', playServices, fails('missing_plugin')],
   ['GooglePlayServicesError', chooser, fails('providerConfigurationError')],
   ['GoogleNoCredentialError', chooser, fails('unknownError', 'No Credential found')],
   ['GoogleSignInGenericError', chooser, fails('unknownError', 'other')],
