@@ -1,8 +1,11 @@
+import { once } from 'node:events';
 import { mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Page } from 'playwright';
-import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeAll, beforeEach, expect, onTestFinished, test } from 'vitest';
 import { Player } from './player.ts';
 
 /** An application that does nothing but open the client's library and answer its calls. */
@@ -152,6 +155,33 @@ test('says when an answer is still the same', async () => {
     return [first.status, (await load(first.headers.get('etag'))).status];
   });
   expect(statuses).toEqual([200, 304]);
+});
+
+test('is the back end of a page that comes from elsewhere', async () => {
+  const html = `<script src="${player.address}/world/back-end.js"></script>`;
+  const elsewhere = createServer((_, response) => response.end(html)).listen(0, '127.0.0.1');
+  await once(elsewhere, 'listening');
+  onTestFinished(() => void elsewhere.close());
+  await page.goto(`http://127.0.0.1:${(elsewhere.address() as AddressInfo).port}/`);
+
+  const answers = await page.evaluate(async () => {
+    const load = async (path: string, method: string, headers: HeadersInit) => {
+      const { status, headers: answered } = await fetch(
+        `https://api.tavermo.example/api/v1/${path}`,
+        { method, headers },
+      );
+      return [status, answered.has('etag')];
+    };
+    const authorization = 'Bearer veteran-access-token';
+    return [
+      await load('ff', 'GET', { 'if-none-match': '"old"' }),
+      await load('accounts/me', 'PATCH', { authorization, 'x-client': 'android' }),
+    ];
+  });
+  expect(answers).toEqual([
+    [200, true],
+    [200, false],
+  ]);
 });
 
 test('redirects like a browser: another host never sees the credentials', async () => {

@@ -3,9 +3,11 @@ import type { Device } from './device.ts';
 const backEnd = /^https:\/\/([\w-]+)\.tavermo\.example(?=\/|$)/;
 const servedHere = /^.*?\/world\/(?:host|redirected)\/([\w-]+)/;
 
-/** Sends what the page asks of the back end's hosts to the server that the page came from. */
-export function routeFetch(device: Device): void {
+/** Sends what the page asks of the back end's hosts to the server that this script came from. */
+export function routeFetch(device: Pick<Device, 'online' | 'connection'>): void {
   const browserFetch = window.fetch;
+  const { src } = document.currentScript as HTMLScriptElement;
+  const hosts = new URL('/world/host/', src).href;
 
   window.fetch = async (input, init) => {
     const url = new URL(input instanceof Request ? input.url : input, document.baseURI).href;
@@ -13,7 +15,7 @@ export function routeFetch(device: Device): void {
 
     const request = new Request(input, init);
     if (!device.online) throw new TypeError('Failed to fetch');
-    const response = await browserFetch(url.replace(backEnd, '/world/host/$1'), {
+    const response = await browserFetch(url.replace(backEnd, `${hosts}$1`), {
       method: request.method,
       headers: request.headers,
       // As one piece: a browser streams an upload only over a newer protocol than the world speaks.

@@ -16,6 +16,18 @@ const domain = 'tavermo.example';
  */
 const hostPath = /^\/world\/(host|redirected)\/([\w-]+)([/?].*)?$/;
 
+/** For a page of another origin: no more than it needs of any back end. */
+const crossOrigin = {
+  'access-control-allow-origin': '*',
+  'access-control-allow-methods': 'PATCH',
+  'access-control-allow-headers':
+    'Authorization, Content-Type, If-Modified-Since, If-None-Match, Range, Server-Number, ' +
+    'V-Adi-Dazevu, X-Client, X-Client-Device-Id, X-Client-Env, X-Client-Flavor, ' +
+    'X-Client-Pure-Device-Id, X-Client-Version, X-Game-Map, X-Refresh, X-Request-Id, X-Trace-Id',
+  'access-control-expose-headers': 'Content-Range, ETag',
+  'access-control-max-age': '600',
+};
+
 const scriptedAnswer = v.strictObject({
   method: v.string(),
   path: v.string(),
@@ -87,6 +99,11 @@ export class BackEndHosts {
 
   async answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
     const { method = 'GET', headers } = request;
+    for (const [name, value] of Object.entries(crossOrigin)) response.setHeader(name, value);
+    if (method === 'OPTIONS') {
+      response.writeHead(204).end();
+      return;
+    }
     const [, prefix, host, rest = ''] = hostPath.exec(request.url ?? '') ?? [];
     const url = new URL(`https://${host}.${domain}${rest}`);
     const redirected = prefix === 'redirected';

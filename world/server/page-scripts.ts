@@ -4,13 +4,15 @@ import { featureFiles } from './feature-files.ts';
 
 /** The world's scripts for the page, by the path under which they are served. */
 export async function bundlePageScripts(): Promise<Map<string, string>> {
-  const [page, library, picture] = await Promise.all([
+  const [page, backEnd, library, picture] = await Promise.all([
     bundle(`require('./main.ts').openWorld(${all('device')}, ${all('client')});`, 'iife'),
+    bundle(`require('./back-end.ts')`, 'iife'),
     bundle(`export * from './client/libvelno.ts';`, 'esm'),
     bundle(`import './client/picture.worker.ts';`, 'iife'),
   ]);
   return new Map([
     ['/world/page.js', page],
+    ['/world/back-end.js', backEnd],
     ['/world/libvelno.so', library],
     ['/world/picture.js', picture],
   ]);
