@@ -87,7 +87,7 @@ export class CreateCharacterCubit extends EventsBloc<CreateCharacterState, AppEr
       const character = await this.characters.createCharacter(this.#server, {
         username: `${firstName}_${lastName}`,
         gender: selectedSkin.gender,
-        skin: selectedSkin.zezEdeduvAd,
+        skin: selectedSkin.clientObjectId,
       });
       // It exists now, whatever becomes of the notes about it.
       await this.#remember(this.#server, character).catch((error) => this.#reportCreation(error));

@@ -44,7 +44,7 @@ function CreateCharacter() {
   );
   useBlocListener(CreateCharacterCubit, ({ creationState, selectedSkin }, previous) => {
     if (creationState === 'created' && previous.creationState !== 'created') {
-      void navigation.appendGameFlow(selectedSkin.zezEdeduvAd);
+      void navigation.appendGameFlow(selectedSkin.clientObjectId);
     }
   });
   const isCreating = status === 'characterCreation' || status === 'created';

@@ -1,20 +1,21 @@
 import * as v from 'valibot';
 import { type Gender, genders } from '#core/character/character-entity.ts';
 import { integer, maybe } from '#core/json/schemas.ts';
+import { gameObject } from '#shared/models/game-object.ts';
 
 export interface StarterSkinEntity {
   readonly id: string;
   /** The skin's number in the game. */
-  readonly zezEdeduvAd: number;
+  readonly clientObjectId: number;
   readonly gender: Gender;
   readonly imageUrl: string;
   readonly iconUrl?: string;
 }
 
 const picture = maybe(v.object({ url: maybe(v.string()) }));
-const dto = v.object({
+const dto = gameObject({
   id: v.pipe(v.string(), v.nonEmpty()),
-  zezEdeduvAd: integer,
+  clientObjectId: integer,
   gender: v.picklist(genders),
   productImage: picture,
   icon: picture,

@@ -39,7 +39,7 @@ export class StarterSkinsInteractor extends Loggable {
       text,
       () => new Worker(new URL('./starter-skins.worker.ts', import.meta.url), { type: 'module' }),
     );
-    const usable = new Map(all.filter((skin) => !!skin).map((skin) => [skin.zezEdeduvAd, skin]));
+    const usable = new Map(all.filter((skin) => !!skin).map((skin) => [skin.clientObjectId, skin]));
     if (usable.size < all.length) {
       this.logWarning(
         `[StarterSkinsInteractor] dropped ${all.length - usable.size} of ${all.length} starter skins as unusable`,

@@ -2,6 +2,7 @@ import * as v from 'valibot';
 import { integer } from '#core/json/schemas.ts';
 import { parseInteger } from '#core/number/parse-integer.ts';
 import { StringCaseExtension } from '#core/text/string-case-extension.ts';
+import { gameObject } from '#shared/models/game-object.ts';
 import {
   amountAsNumber,
   type ProductPriceEntity,
@@ -46,7 +47,7 @@ export const productFields = v.object({
   quantity: optionalInteger,
   quantityOld: optionalInteger,
   /** The game object that the product grants. */
-  zezEdeduvAd: optionalInteger,
+  clientObjectId: optionalInteger,
   bonus: v.nullish(
     v.object({
       /** "none", "multiplier", "percent", "add_number" or "add_days". */
@@ -88,7 +89,7 @@ export interface ProductEntityNew extends v.InferOutput<typeof productFields> {
 export type ProductBonusEntity = NonNullable<ProductEntityNew['bonus']>;
 export type BillingProduct = NonNullable<ProductEntityNew['billingProducts']>[number];
 
-export const productSchema: v.GenericSchema<unknown, ProductEntityNew> = v.object({
+export const productSchema: v.GenericSchema<unknown, ProductEntityNew> = gameObject({
   ...productFields.entries,
   items: v.nullish(v.array(v.lazy(() => productSchema))),
 });

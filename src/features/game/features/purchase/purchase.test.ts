@@ -77,7 +77,7 @@ test('a purchase for game currency asks for room, sells once, and stands though 
   const cubit = getIt.get(ProductPurchaseCubit);
   const buy = () =>
     cubit.buyProduct(product({ price: { code: 'velno', amount: '5' } }), 'internal', {
-      inventoryItemToValidate: { category: 'accessory', zezEdeduvAd: 7, quantity: 1 },
+      inventoryItemToValidate: { category: 'accessory', clientObjectId: 7, quantity: 1 },
       purchaseQuantity: 3,
     });
   await Promise.all([buy(), buy()]);

@@ -47,10 +47,10 @@ test.each([
   [{ category: 'transport' }, 0, 'noTransportSlots'],
   [{ category: 'transport' }, undefined, 5],
   [{ category: 'transport', ignoreSlotLimit: true }, 0, 5],
-  [{ category: 'skin', zezEdeduvAd: 7 }, 0, 5],
-  [{ category: 'accessory', zezEdeduvAd: 7 }, 2, 2],
-  [{ category: 'other', zezEdeduvAd: 7 }, 10, 5],
-  [{ category: 'other', zezEdeduvAd: 8 }, 10, 1],
+  [{ category: 'skin', clientObjectId: 7 }, 0, 5],
+  [{ category: 'accessory', clientObjectId: 7 }, 2, 2],
+  [{ category: 'other', clientObjectId: 7 }, 10, 5],
+  [{ category: 'other', clientObjectId: 8 }, 10, 1],
 ] as const)('of five of %j with room for %s, %s can be taken', async (move, room, most) => {
   const app = await startApp();
   freeSlots(room);

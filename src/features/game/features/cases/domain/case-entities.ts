@@ -25,8 +25,6 @@ const reward = {
   canDust: v.boolean(),
   image,
   icon: image,
-  /** The game object that it is in the client. */
-  zezEdeduvAd: optionalInteger,
   rarity: raritySchema,
   options: productAttributesSchema,
 };

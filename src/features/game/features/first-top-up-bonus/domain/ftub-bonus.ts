@@ -1,10 +1,11 @@
 import * as v from 'valibot';
 import { integer, maybe } from '#core/json/schemas.ts';
+import { gameObject } from '#shared/models/game-object.ts';
 import { productImageSchema, raritySchema } from '#shared/models/product-values.ts';
 
-const accessory = v.object({
+const accessory = gameObject({
   gameObjectId: v.string(),
-  zezEdeduvAd: integer,
+  clientObjectId: integer,
   title: v.string(),
   /** Where it is worn. */
   attachmentPoint: v.nullish(v.string(), ''),

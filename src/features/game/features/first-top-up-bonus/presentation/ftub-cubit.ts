@@ -31,7 +31,7 @@ const settled = { isRefreshing: false, isRefreshingAfterPurchase: false };
 /** The dashboards know the keys in this spelling. */
 const accessoryParams = (accessory: FtubAccessoryEntity) => ({
   accesory_type: accessory.attachmentPoint,
-  model_accesory: accessory.zezEdeduvAd,
+  model_accesory: accessory.clientObjectId,
   rarity: accessory.rarity,
 });
 

@@ -181,7 +181,7 @@ const describe = (
     inventoryValidation:
       move &&
       `{${labelled({
-        gameObjectId: move.zezEdeduvAd,
+        gameObjectId: move.clientObjectId,
         quantity: move.quantity,
         category: move.category,
         ignoreSlotLimit: move.ignoreSlotLimit,

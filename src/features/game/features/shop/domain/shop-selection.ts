@@ -105,12 +105,12 @@ export function currencySelection(
 /** Where the vehicle is sold. */
 export function transportSelection(
   shop: ShopEntity,
-  gameObjectId: number,
+  clientObjectId: number,
 ): ShopNavigationSelectionEntity | undefined {
   for (const category of shop.categories) {
     if (categoryTypeOf(category.code) !== 'transport') continue;
     const shelf = withSubcategories(category).find(({ items }) =>
-      items.some((item) => item.zezEdeduvAd === gameObjectId),
+      items.some((item) => item.clientObjectId === clientObjectId),
     );
     if (!shelf) continue;
     const background = shelf.backgroundImage ?? category.backgroundImage ?? shop.backgroundImage;

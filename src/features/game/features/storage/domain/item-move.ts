@@ -26,8 +26,7 @@ export const ItemMoveCategory = {
 export interface ItemMove {
   readonly category?: ItemMoveCategory;
   readonly ignoreSlotLimit?: boolean | null;
-  /** The client's id of the good. */
-  readonly zezEdeduvAd?: number | null;
+  readonly clientObjectId?: number | null;
   readonly quantity: number;
 }
 

@@ -21,8 +21,8 @@ const described = ({ gameObjectId, serviceId }: StorageItemEntity, quantity: num
   `gameObjectId=${gameObjectId}, serviceId=${serviceId}, quantity=${quantity}`;
 
 /** The client's id of a good that takes room in the inventory. */
-const inventoryIdOf = ({ category, zezEdeduvAd }: ItemMove) =>
-  category === 'accessory' || category === 'other' ? (zezEdeduvAd ?? undefined) : undefined;
+const inventoryIdOf = ({ category, clientObjectId }: ItemMove) =>
+  category === 'accessory' || category === 'other' ? (clientObjectId ?? undefined) : undefined;
 
 /** The player's stash on the back end, and the client's word on what fits into the game. */
 export class StorageInteractor extends Loggable {

@@ -2,6 +2,7 @@ import * as v from 'valibot';
 import { integer } from '#core/json/schemas.ts';
 import { parseInteger } from '#core/number/parse-integer.ts';
 import { getOption, productFields } from '#game/core/catalogue/product.ts';
+import { gameObject } from '#shared/models/game-object.ts';
 
 /** The storage's tabs, in their order. */
 export const storageCategories = [
@@ -17,7 +18,7 @@ export type StorageCategory = (typeof storageCategories)[number];
 
 const text = v.nullish(v.string());
 
-const storageItemSchema = v.object({
+const storageItemSchema = gameObject({
   ...v.pick(productFields, [
     'title',
     'description',
@@ -35,7 +36,7 @@ const storageItemSchema = v.object({
     'hasNewBadge',
     'multiplier',
     'quantity',
-    'zezEdeduvAd',
+    'clientObjectId',
     'bonus',
     'attributes',
     'options',

@@ -40,7 +40,7 @@ const isSameStack = (one: StorageItemEntity | undefined, other: StorageItemEntit
 const moveOf = (item: StorageItemEntity, quantity: number) => ({
   category: ItemMoveCategory.fromStorageCategory(item.category),
   ignoreSlotLimit: item.ignoreSlotLimit,
-  zezEdeduvAd: item.zezEdeduvAd,
+  clientObjectId: item.clientObjectId,
   quantity,
 });
 
@@ -221,7 +221,7 @@ export class StorageCubit extends EventsBloc<StorageState, StorageEvent> {
     this.change({ ...more, items, ...(index < 0 ? unselected : { selectedItemIndex: index }) });
   }
 
-  async #askOwnedCount({ category, zezEdeduvAd: id }: StorageItemEntity): Promise<void> {
+  async #askOwnedCount({ category, clientObjectId: id }: StorageItemEntity): Promise<void> {
     if (typeof id !== 'number') return;
     const kind = category === 'transport' ? 'Vehicle' : category === 'skins' ? 'Skin' : 'Item';
     this.change({ itemCountInInventory: { status: 'loading' } });
@@ -230,7 +230,7 @@ export class StorageCubit extends EventsBloc<StorageState, StorageEvent> {
       return 0;
     });
     const selected = selectedItemOf(this.state);
-    if (selected?.zezEdeduvAd === id && selected.category === category) {
+    if (selected?.clientObjectId === id && selected.category === category) {
       this.change({ itemCountInInventory: { status: 'loaded', value } });
     }
   }

@@ -44,7 +44,8 @@ export class CasinoWheelRepository extends Loggable {
         }),
         () => new Worker(new URL('./game-objects.worker.ts', import.meta.url), { type: 'module' }),
       );
-      const object = objects.find(({ zezEdeduvAd }) => zezEdeduvAd === rewardId) ?? objects[0];
+      const object =
+        objects.find(({ clientObjectId }) => clientObjectId === rewardId) ?? objects[0];
       if (object) {
         const rarity = rarityTypeOf(object.rarity);
         this.logDebug(`[CasinoWheelRepository] enrich rewardId=${rewardId}: rarity=${rarity}`);

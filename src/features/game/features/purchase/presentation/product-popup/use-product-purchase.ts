@@ -141,7 +141,7 @@ export function useProductPurchase(params: ShopProductPopupParams, close: () => 
       extra: text ? { ...(service && { [service.field]: text }) } : undefined,
       inventoryItemToValidate: category && {
         category: ItemMoveCategory.fromCategoryType(category, subcategory),
-        zezEdeduvAd: chosen.zezEdeduvAd,
+        clientObjectId: chosen.clientObjectId,
         ignoreSlotLimit: chosen.ignoreSlotLimit,
         quantity: chosen.quantity ?? 1,
       },

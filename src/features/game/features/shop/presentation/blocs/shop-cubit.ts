@@ -200,7 +200,7 @@ export class ShopCubit extends EventsBloc<ShopState, ShopSection> {
   }
 
   /** Never fails. */
-  async testDrive({ title, code, zezEdeduvAd: id }: ProductEntityNew): Promise<void> {
+  async testDrive({ title, code, clientObjectId: id }: ProductEntityNew): Promise<void> {
     const name = `${title} code=${code} gameObjectId=${id ?? null}`;
     this.logInfo(`Test drive: ${name}`);
     if (typeof id !== 'number') return this.logError(`Game object id is null for product: ${name}`);

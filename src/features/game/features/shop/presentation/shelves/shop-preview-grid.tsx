@@ -42,7 +42,7 @@ export function ShopPreviewGrid(props: ShopPreviewGridProps) {
   const [applied, setApplied] = useState<Pick<ShopPreviewGridProps, 'products' | 'hint'>>();
   if (applied?.hint !== hint || (hint !== undefined && applied?.products !== products)) {
     setApplied({ products, hint });
-    const index = products.findIndex((it) => it.code === hint || it.zezEdeduvAd === hint);
+    const index = products.findIndex((it) => it.code === hint || it.clientObjectId === hint);
     if (hint !== undefined && index >= 0) choose(index);
   }
   const last = products.length - 1;
