@@ -1,5 +1,6 @@
 import { BaseBloc } from '#core/bloc/base-bloc.ts';
 import type { RequestState } from '#core/bloc/request-state.ts';
+import type { Outcome } from '#core/http/outcome.ts';
 import type { PlayerBalanceEntity } from './player-balance-entity.ts';
 import {
   type PlayerBalanceInteractor,
@@ -39,18 +40,16 @@ export class PlayerBalanceCubit extends BaseBloc<PlayerBalanceState> {
     return this.interactor.requestVelnoCoinsInfo();
   }
 
-  /** Whether the coins were exchanged. A second tap while one exchange runs spends nothing. */
-  async exchangeVcToVg(amount: number): Promise<boolean> {
-    if (this.state.isExchanging) return false;
+  /** Never fails. A second tap while one exchange runs spends nothing, and has no outcome. */
+  async exchangeVcToVg(amount: number): Promise<Outcome<unknown>['kind'] | undefined> {
+    if (this.state.isExchanging) return undefined;
     this.change({ isExchanging: true });
-    try {
-      await this.interactor.exchangeVcToVg(amount);
-      return true;
-    } catch (original) {
-      this.logHandle(new PlayerBalanceNonFatalException({ original }), 'exchangeVcToVg failed');
-      return false;
-    } finally {
-      this.change({ isExchanging: false });
+    const outcome = await this.interactor.exchangeVcToVg(amount);
+    if (outcome.kind !== 'done') {
+      const exception = new PlayerBalanceNonFatalException({ original: outcome.error });
+      this.logHandle(exception, 'exchangeVcToVg failed');
     }
+    this.change({ isExchanging: false });
+    return outcome.kind;
   }
 }

@@ -1,11 +1,12 @@
 import { BehaviorSubject, filter, type Observable, Subscription } from 'rxjs';
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
-import { DioException } from '#core/http/dio-exception.ts';
+import type { Outcome } from '#core/http/outcome.ts';
 import { Loggable } from '#core/log/loggable.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
 import type { PlayerInfoInteractor } from '#game/core/player/player-info-interactor.ts';
 import type { PurchaseInteractor } from '#game/core/purchase/domain/purchase-interactor.ts';
+import { KeylessSpending } from '#game/core/spending/keyless-spending.ts';
 import type { PlayerBalanceEntity } from './player-balance-entity.ts';
 
 export class PlayerBalanceNonFatalException extends NonFatalException {}
@@ -20,12 +21,15 @@ const changeEvents = [
   ['dust', AnalyticsEventType.balanceDistortionChange],
 ] as const;
 
+const figuresOf = ({ vc, vg }: PlayerBalanceEntity) => ({ vc, vg });
+
 /** The storage's balances, fresh after every purchase, and the exchange of coins for gems. */
 export class PlayerBalanceInteractor extends Loggable {
   protected override readonly logSource = 'currency';
   readonly #balances = new BehaviorSubject<PlayerBalanceEntity | undefined>(undefined);
   readonly #subscriptions = new Subscription();
   #load: Promise<PlayerBalanceEntity> | undefined;
+  readonly #exchange = new KeylessSpending(async () => figuresOf(await this.#reloadAfterChange()));
 
   /** The balances now, if they were loaded, and whenever they are published. */
   readonly balancesStream: Observable<PlayerBalanceEntity> = this.#balances.pipe(
@@ -48,7 +52,7 @@ export class PlayerBalanceInteractor extends Loggable {
           'PlayerBalanceInteractor: purchase success received, refreshing balances: ' +
             `storeItemId=${productId}, flowId=${flowId}`,
         );
-        void this.#reloadAfterChange();
+        this.#reloadAfterChange().catch(this.#reportReload);
       }),
     );
     this.#subscriptions.add(
@@ -77,20 +81,19 @@ export class PlayerBalanceInteractor extends Loggable {
     return this.playerInfo.requestInfo('velnoCoins');
   }
 
-  /** Fails unless the back end has said yes, or the gems have arrived. */
-  async exchangeVcToVg(amount: number): Promise<void> {
-    const before = this.balances;
-    const answer = await this.storage.exchangeVcToVg(amount).catch(async (error: unknown) => {
-      // The answer may have been lost, and a second try would cost the coins again.
-      if (!(before && error instanceof DioException && !error.response)) throw error;
-      await this.#reloadAfterChange();
-      if ((this.balances ?? before).vg < before.vg + amount * before.vgPerVc) throw error;
+  async exchangeVcToVg(amount: number): Promise<Outcome<unknown>> {
+    const outcome = await this.#exchange.attempt(this.balances && figuresOf(this.balances), () =>
+      this.storage.exchangeVcToVg(amount),
+    );
+    if (outcome.kind === 'done') {
+      const { vcBalance: vc, vgBalance: vg } = outcome.answer;
+      if (this.balances) this.#publish({ ...this.balances, vc, vg });
+      this.#reloadAfterChange().catch(this.#reportReload);
+    } else if (outcome.kind === 'unknown') {
+      // The client keeps figures of its own; whoever has said no spent nothing.
       this.purchases.sendBalanceChanged().catch(() => {});
-    });
-    if (!answer) return;
-    const { vcBalance: vc, vgBalance: vg } = answer;
-    const isReloaded = await this.#reloadAfterChange();
-    if (!isReloaded && this.balances) this.#publish({ ...this.balances, vc, vg });
+    }
+    return outcome;
   }
 
   dispose(): void {
@@ -98,20 +101,17 @@ export class PlayerBalanceInteractor extends Loggable {
     this.#balances.complete();
   }
 
-  async #reloadAfterChange(): Promise<boolean> {
+  async #reloadAfterChange(): Promise<PlayerBalanceEntity> {
     // An answer that is on its way was given before the change.
     await this.#load?.catch(() => {});
-    try {
-      await this.refresh();
-      return true;
-    } catch (original) {
-      this.logHandle(
-        new PlayerBalanceNonFatalException({ original }),
-        'PlayerBalanceInteractor: failed to refresh balances',
-      );
-      return false;
-    }
+    return this.refresh();
   }
+
+  readonly #reportReload = (original: unknown) =>
+    this.logHandle(
+      new PlayerBalanceNonFatalException({ original }),
+      'PlayerBalanceInteractor: failed to refresh balances',
+    );
 
   #publish(balances: PlayerBalanceEntity): PlayerBalanceEntity {
     const previous = this.balances ?? balances;

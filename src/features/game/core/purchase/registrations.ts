@@ -6,8 +6,10 @@ import { InAppPurchaseService } from '#core/in-app-purchase/in-app-purchase-serv
 import { MetaAppEventsRepository } from '#core/meta-app-events/meta-app-events-repository.ts';
 import { OrdersRepository } from '#core/orders/orders-repository.ts';
 import { ServerSelectRepository } from '#core/server/server-select-repository.ts';
+import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import { TikTokInteractor } from '#core/tiktok/tiktok-interactor.ts';
 import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { WishesRepository } from '#game/core/spending/wishes-repository.ts';
 import { PurchaseFlowRepository } from './data/purchase-flow-repository.ts';
 import { AghanimInteractor } from './domain/aghanim-interactor.ts';
 import { InAppPurchaseInteractor } from './domain/in-app-purchase-interactor.ts';
@@ -32,12 +34,14 @@ export function registerPurchase(it: Registry) {
     PurchaseAttribution,
   ]);
   it.lazySingleton(AghanimInteractor);
+  it.lazySingleton(WishesRepository, [SharedPrefsService, AccountStoreRepository]);
   // At once: what was paid in an earlier run is delivered without anybody asking.
   it.singleton(PurchaseInteractor, [
     PurchaseFlowRepository,
     InAppPurchaseInteractor,
     AghanimInteractor,
     ServerSelectRepository,
+    WishesRepository,
     OrdersRepository,
     named.platformType,
     named.localeName,

@@ -2,6 +2,7 @@ import * as v from 'valibot';
 import type { Dio } from '#core/http/dio.ts';
 import { Loggable } from '#core/log/loggable.ts';
 import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import type { WishBody } from '#game/core/spending/wishes-repository.ts';
 import type { PurchaseExtra, PurchaseProvider } from '../domain/purchase-result.ts';
 
 const providersByCode = new Map<unknown, PurchaseProvider>([
@@ -33,9 +34,17 @@ export type PurchaseProvidersResponse = v.InferOutput<typeof providersResponse>;
 interface PurchaseRequest {
   storeItemId: string;
   quantity: number;
-  idempotencyKey: string;
   server: number;
   extra?: PurchaseExtra;
+}
+
+export function purchaseBody({ extra, ...request }: PurchaseRequest) {
+  const { hasInventorySlots = null, nickname = null, familyName = null } = extra ?? {};
+  const simNumber = extra?.simNumber ?? null;
+  return {
+    ...request,
+    extra: extra ? { hasInventorySlots, nickname, familyName, simNumber } : null,
+  };
 }
 
 const resultCodes = { success: 0, failure: 1 };
@@ -59,20 +68,12 @@ export class PurchaseFlowRepository extends Loggable {
     return v.parse(providersResponse, data);
   }
 
-  /** A retry carries the same key, so the back end sells once. */
-  async purchase({ extra, ...request }: PurchaseRequest) {
-    const { hasInventorySlots = null, nickname = null, familyName = null } = extra ?? {};
-    const written = {
-      hasInventorySlots,
-      nickname,
-      familyName,
-      simNumber: extra?.simNumber ?? null,
-    };
+  async purchase(body: WishBody) {
     const { data } = await this.dio.request({
       method: 'POST',
       baseUrl: this.baseUrl,
       path: 'api/v1/purchase',
-      data: { ...request, extra: extra ? written : null },
+      data: body,
     });
     return v.parse(purchaseResponse, data);
   }

@@ -2,13 +2,13 @@ import { asapScheduler, firstValueFrom, observeOn, Subject, type Subscription } 
 import { v4 as uuid } from 'uuid';
 import { ApiError } from '#core/error/app-error.ts';
 import { toAppError } from '#core/error/to-app-error.ts';
-import { DioException } from '#core/http/dio-exception.ts';
 import { describeIapState } from '#core/in-app-purchase/in-app-purchase-state.ts';
 import { FlowLog, labelled } from '#core/log/flow-log.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
 import type { OrdersRepository } from '#core/orders/orders-repository.ts';
 import type { ServerSelectRepository } from '#core/server/server-select-repository.ts';
-import type { PurchaseFlowRepository } from '../data/purchase-flow-repository.ts';
+import type { WishesRepository } from '#game/core/spending/wishes-repository.ts';
+import { type PurchaseFlowRepository, purchaseBody } from '../data/purchase-flow-repository.ts';
 import type { AghanimInteractor } from './aghanim-interactor.ts';
 import type { InAppPurchaseInteractor } from './in-app-purchase-interactor.ts';
 import type { ProductPurchaseRoute } from './product-purchase-route.ts';
@@ -57,8 +57,6 @@ interface Flow {
 export class PurchaseInteractor {
   readonly #successes = new Subject<PurchaseSuccessEvent>();
   readonly #lateOrders: Subscription;
-  /** The last purchase, if no answer came. It may be sold, so the same again keeps its key. */
-  #unanswered: { order: string; idempotencyKey: string } | undefined;
 
   readonly purchaseSuccessStream = this.#successes.pipe(observeOn(asapScheduler));
 
@@ -67,6 +65,7 @@ export class PurchaseInteractor {
     private readonly store: InAppPurchaseInteractor,
     private readonly checkout: AghanimInteractor,
     private readonly servers: ServerSelectRepository,
+    private readonly wishes: WishesRepository,
     orders: OrdersRepository,
     private readonly platformCode: string,
     private readonly localeName: string,
@@ -190,23 +189,20 @@ export class PurchaseInteractor {
     log.info(`internal purchase started: ${facts}`);
     log.debug(`creating purchase request: ${facts}`);
     const { serverId: server } = await firstValueFrom(this.servers.selectedServerInfo);
-    const order = JSON.stringify([storeItemId, quantity, server, extra]);
-    const idempotencyKey =
-      this.#unanswered?.order === order ? this.#unanswered.idempotencyKey : uuid();
-    this.#unanswered = undefined;
-    log.debug(
-      `purchase request metadata resolved: ${labelled({ storeItemId, server, idempotencyKey })}`,
+    const { nickname, familyName, simNumber } = extra ?? {};
+    const { operationId, grantDestination } = await this.wishes.send(
+      ['purchase', server, storeItemId, quantity, nickname, familyName, simNumber],
+      purchaseBody({ storeItemId, quantity, server, extra }),
+      (body) => {
+        const { idempotencyKey } = body;
+        log.debug(
+          `purchase request metadata resolved: ${labelled({ storeItemId, server, idempotencyKey })}`,
+        );
+        log.info('internal purchase request created: request=PurchaseRequest');
+        log.debug('sending internal purchase request');
+        return this.repository.purchase(body);
+      },
     );
-    log.info('internal purchase request created: request=PurchaseRequest');
-    log.debug('sending internal purchase request');
-    const request = { storeItemId, quantity, idempotencyKey, server, extra };
-    const { operationId, grantDestination } = await this.repository
-      .purchase(request)
-      .catch((error: unknown) => {
-        if (error instanceof DioException && !error.response)
-          this.#unanswered = { order, idempotencyKey };
-        throw error;
-      });
     log.info('internal purchase response: response=PurchaseResponse');
 
     log.debug(`sending purchase success to Veza: operationId=${operationId}`);

@@ -46,10 +46,17 @@ export default function InsufficientGemsPage({ requiredVg, pop, ...props }: Prop
     analytics.logEvent(AnalyticsEventType.velnoGemsButtonPurchasePress, {
       source: 'ScreenShopMain',
     });
-    const isExchanged = await read(PlayerBalanceCubit).exchangeVcToVg(coins);
-    if (!isShown()) return;
+    const outcome = await read(PlayerBalanceCubit).exchangeVcToVg(coins);
+    if (!outcome || !isShown()) return;
     const labels = read(ActionLabelCubit);
-    if (!isExchanged) return labels.showFromLauncher(3, 'warning', texts.shopPurchaseErrorNetwork);
+    if (outcome === 'refused') {
+      return labels.showFromLauncher(3, 'warning', texts.shopPurchaseErrorNetwork);
+    }
+    if (outcome === 'unknown') {
+      labels.showFromLauncher(3, 'warning', texts.networkErrorMessageConnection);
+      // What is missing is counted anew from the balances that are being loaded.
+      return pop(false);
+    }
     labels.showFromLauncher(5, 'addMoney', texts.shopGemsPurchaseSuccess(gems));
     pop(true);
   }

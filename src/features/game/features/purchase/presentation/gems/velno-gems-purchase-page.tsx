@@ -67,7 +67,11 @@ export default function VelnoGemsPurchasePage({ pop }: { pop: Pop }) {
       priceImageUrl: coinIconUrl,
     });
     if (!isConfirmed || !isShown()) return;
-    if (!(await read(PlayerBalanceCubit).exchangeVcToVg(amount)) || !isShown()) return;
+    const outcome = await read(PlayerBalanceCubit).exchangeVcToVg(amount);
+    if (outcome === 'unknown') {
+      labels.showFromLauncher(3, 'warning', texts.networkErrorMessageConnection);
+    }
+    if (outcome !== 'done' || !isShown()) return;
     labels.showFromLauncher(5, 'addMoney', texts.shopGemsPurchaseSuccess(gems));
     pop();
   }

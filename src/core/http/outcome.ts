@@ -1,0 +1,34 @@
+import { ApiError } from '#core/error/app-error.ts';
+import { toAppError } from '#core/error/to-app-error.ts';
+import { DioException } from './dio-exception.ts';
+
+/** With these nobody has decided anything yet, or it was decided before. */
+const undecided = [401, 403, 408, 409, 425, 429];
+
+/**
+ * How a request that spends or grants has ended. Unknown is all that is no clear answer: it may have
+ * been carried out, so it is never repeated blindly and never told as a failure.
+ */
+export type Outcome<T> =
+  | { readonly kind: 'done'; readonly answer: T }
+  | { readonly kind: 'refused' | 'unknown'; readonly error: unknown };
+
+/** The back end has said no in its own words; nothing was spent. */
+export function isRefusal(error: unknown): boolean {
+  if (!(error instanceof DioException) || !error.response) return false;
+  const { status } = error.response;
+  return (
+    status >= 400 &&
+    status < 500 &&
+    !undecided.includes(status) &&
+    toAppError(error) instanceof ApiError
+  );
+}
+
+export async function outcomeOf<T>(request: Promise<T>): Promise<Outcome<T>> {
+  try {
+    return { kind: 'done', answer: await request };
+  } catch (error) {
+    return { kind: isRefusal(error) ? 'refused' : 'unknown', error };
+  }
+}
