@@ -16,7 +16,7 @@ import { DioClientCreator } from './dio-client-creator.ts';
 import { DioException } from './dio-exception.ts';
 import { DioRetryConfig } from './dio-retry-config.ts';
 import { HttpCacheService } from './http-cache-service.ts';
-import { requestExtras } from './request-extras.ts';
+import { freshAnswer } from './request-extras.ts';
 import { TalkerDioLoggerRemoteConfigService } from './talker-dio-logger-remote-config-service.ts';
 import { TrustedHosts } from './trusted-hosts.ts';
 
@@ -306,7 +306,7 @@ test('a stored answer serves while it holds, and when the back end refuses or is
   const others = [
     { headers: { 'X-Game-Map': 'other' } },
     { method: 'POST' },
-    { extra: { [requestExtras.needsFreshAnswer]: true } },
+    { extra: freshAnswer },
   ];
   for (const other of others) {
     const call = authorized.request({ baseUrl: api, path: 'shop', ...other });

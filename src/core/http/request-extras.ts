@@ -5,7 +5,7 @@ export const requestExtras = {
   client: 'client',
   /** The signed-in session that the request belongs to. */
   session: 'session',
-  /** Money or goods hang on the answer: a stored one never stands in for it. */
+  /** See `freshAnswer`. */
   needsFreshAnswer: 'needs_fresh_answer',
   retryAttempt: 'retry_attempt',
   retryStartAtMs: 'retry_start_at_ms',
@@ -14,3 +14,9 @@ export const requestExtras = {
   cacheAge: 'cache_age',
   sentAt: 'sent_at',
 } as const;
+
+/** For a request on whose answer money or goods hang: no stored one stands in for a missing one. */
+export const freshAnswer = { [requestExtras.needsFreshAnswer]: true };
+
+/** For a request whose repetition would spend twice, or be refused because of the first one. */
+export const sentOnce = { [requestExtras.disableRetry]: true };

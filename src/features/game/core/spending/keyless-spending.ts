@@ -1,9 +1,5 @@
 import { dequal } from 'dequal';
 import { type Outcome, outcomeOf } from '#core/http/outcome.ts';
-import { requestExtras } from '#core/http/request-extras.ts';
-
-/** Such a request is sent once: its repetition would spend twice, or be refused for the first one. */
-export const sentOnce = { [requestExtras.disableRetry]: true };
 
 /**
  * Spends by a request without an idempotency key. After an unknown outcome only the figures tell

@@ -226,20 +226,25 @@ test('without a server the client still hears how its purchases end', async () =
     ]);
 });
 
-test('an exchange is never repeated, and one that was accepted stands though the reload fails', async () => {
-  const exchanges = [status(503), { exchangedVc: 5, receivedVg: 50, vcBalance: 5, vgBalance: 51 }];
-  const loads = [{ balances: { vc: 10, vg: 1, dust: 0, vgPerVc: 10 } }, status(404)];
+test('a lost exchange is looked up before the next, and an accepted one stands though the reload fails', async () => {
+  const exchanges = [status(504), { exchangedVc: 5, receivedVg: 50, vcBalance: 0, vgBalance: 101 }];
+  const wallet = (vc: number, vg: number) => ({ balances: { vc, vg, dust: 0, vgPerVc: 10 } });
+  const loads = [wallet(10, 1), wallet(5, 51), wallet(5, 51), status(404)];
   const app = await start({
     backEnd: {
       'POST /api/v1/storage/balances/exchange/vc-to-vg': () => exchanges.shift(),
       'GET /api/v1/storage/balances': () => loads.shift(),
     },
   });
-  const wallet = getIt.get(PlayerBalanceCubit);
-  await Promise.all([wallet.loadBalances(), wallet.loadBalances()]);
-  expect([await wallet.exchangeVcToVg(5), await wallet.exchangeVcToVg(5)]).toEqual([false, true]);
-  expect(wallet.state).toMatchObject({ status: 'success', balances: { vc: 5, vg: 51 } });
-  expect(app.events).toContainEqual(['BalanceVelnoGemChange', { value: 50, new_value: 51 }]);
+  const cubit = getIt.get(PlayerBalanceCubit);
+  await Promise.all([cubit.loadBalances(), cubit.loadBalances()]);
+  expect(await cubit.exchangeVcToVg(5)).toBe('unknown');
+  await expect.poll(() => cubit.state.balances).toMatchObject({ vc: 5, vg: 51 });
+  expect(await cubit.exchangeVcToVg(5)).toBe('unknown');
+  expect(exchanges).toHaveLength(1);
+  expect(await cubit.exchangeVcToVg(5)).toBe('done');
+  expect(cubit.state).toMatchObject({ status: 'success', balances: { vc: 0, vg: 101 } });
+  expect(app.events).toContainEqual(['BalanceVelnoGemChange', { value: 50, new_value: 101 }]);
 });
 
 test("a name needs the client's yes for that very name, in time", async () => {

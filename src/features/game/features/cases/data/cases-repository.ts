@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import { parseMapInBackground } from '#core/http/background-json-parser.ts';
 import type { Dio, RequestOptions } from '#core/http/dio.ts';
-import { requestExtras } from '#core/http/request-extras.ts';
+import { freshAnswer, sentOnce } from '#core/http/request-extras.ts';
 import { integer } from '#core/json/schemas.ts';
 import { newBadgeSchema } from '#game/core/catalogue/shop.ts';
 import {
@@ -12,8 +12,7 @@ import {
 
 const countSchema = v.object({ all: v.number(), byType: v.record(v.string(), integer) });
 
-/** Without an idempotency key, a repetition would spend twice. */
-const spending = { method: 'POST', extra: { [requestExtras.disableRetry]: true } } as const;
+const spending = { method: 'POST', extra: sentOnce } as const;
 
 /** The cases' calls to the back end. */
 export class CasesRepository {
@@ -23,7 +22,12 @@ export class CasesRepository {
   ) {}
 
   async loadCases(gender: string | null, lang: string): Promise<CasesCatalogEntity> {
-    const text = await this.#request('', { query: { lang, gender }, responseType: 'text' });
+    const text = await this.#request('', {
+      query: { lang, gender },
+      responseType: 'text',
+      // It says how many of each the player has.
+      extra: freshAnswer,
+    });
     return parseMapInBackground(
       v.parse(v.string(), text),
       () => new Worker(new URL('./cases.worker.ts', import.meta.url), { type: 'module' }),

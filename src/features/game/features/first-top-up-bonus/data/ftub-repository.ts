@@ -1,6 +1,7 @@
 import * as v from 'valibot';
 import type { Dio, RequestOptions } from '#core/http/dio.ts';
 import { DioException } from '#core/http/dio-exception.ts';
+import { freshAnswer, sentOnce } from '#core/http/request-extras.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
 import { type FtubBonusEntity, ftubBonusSchema } from '../domain/ftub-bonus.ts';
 
@@ -20,7 +21,10 @@ export class FtubRepository {
 
   async getBonus(lang: string): Promise<FtubBonusEntity> {
     try {
-      return v.parse(ftubBonusSchema, await this.#request('state', { query: { lang } }));
+      return v.parse(
+        ftubBonusSchema,
+        await this.#request('state', { query: { lang }, extra: freshAnswer }),
+      );
     } catch (original) {
       if (!(original instanceof DioException)) throw original;
       throw new FtubStateLoadNonFatalException({ original });
@@ -33,6 +37,7 @@ export class FtubRepository {
         method: 'POST',
         data: { gameObjectId },
         responseType: 'text',
+        extra: sentOnce,
       });
     } catch (original) {
       if (!(original instanceof DioException)) throw original;

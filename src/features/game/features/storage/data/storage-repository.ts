@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import { parseMapInBackground } from '#core/http/background-json-parser.ts';
 import type { Dio, RequestOptions } from '#core/http/dio.ts';
-import { requestExtras } from '#core/http/request-extras.ts';
+import { freshAnswer, sentOnce } from '#core/http/request-extras.ts';
 import { integer } from '#core/json/schemas.ts';
 import { newBadgeSchema } from '#game/core/catalogue/shop.ts';
 import {
@@ -37,7 +37,11 @@ export class StorageRepository {
   ) {}
 
   async getStorageItems(lang: string): Promise<StorageResponseEntity> {
-    const text = await this.#request('stacked', { query: { lang }, responseType: 'text' });
+    const text = await this.#request('stacked', {
+      query: { lang },
+      responseType: 'text',
+      extra: freshAnswer,
+    });
     return parseMapInBackground(
       v.parse(v.string(), text),
       () => new Worker(new URL('./storage.worker.ts', import.meta.url), { type: 'module' }),
@@ -70,7 +74,7 @@ export class StorageRepository {
   }
 
   async getBalances(): Promise<PlayerBalanceEntity> {
-    const answer = await this.#request('balances');
+    const answer = await this.#request('balances', { extra: freshAnswer });
     return v.parse(v.object({ balances: playerBalanceSchema }), answer).balances;
   }
 
@@ -79,10 +83,8 @@ export class StorageRepository {
     return v.parse(exchangeResponse, answer);
   }
 
-  /** Without an idempotency key, a repetition would spend twice. */
   #spend(name: string, data: object): Promise<unknown> {
-    const extra = { [requestExtras.disableRetry]: true };
-    return this.#request(name, { method: 'POST', data, extra });
+    return this.#request(name, { method: 'POST', data, extra: sentOnce });
   }
 
   async #request(name: string, options?: RequestOptions): Promise<unknown> {

@@ -1,6 +1,7 @@
 import * as v from 'valibot';
 import type { Dio } from '#core/http/dio.ts';
 import { DioException } from '#core/http/dio-exception.ts';
+import { freshAnswer } from '#core/http/request-extras.ts';
 import { integer, maybe } from '#core/json/schemas.ts';
 import { Loggable } from '#core/log/loggable.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
@@ -85,7 +86,8 @@ export class VelnoDawnRepository extends Loggable {
     const { baseUrl, platform } = this;
     const query = { lang, platform, country };
     try {
-      const { data } = await this.dio.request({ baseUrl, path: 'api/v1/velno-dawn/', query });
+      const path = 'api/v1/velno-dawn/';
+      const { data } = await this.dio.request({ baseUrl, path, query, extra: freshAnswer });
       return snapshotOf(data);
     } catch (original) {
       if (!(original instanceof DioException)) throw original;

@@ -1,0 +1,112 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
+import type { HttpRequest } from '#core/http/dio.ts';
+import { DioException } from '#core/http/dio-exception.ts';
+import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
+import { KeylessSpending } from './keyless-spending.ts';
+import { WishesRepository } from './wishes-repository.ts';
+
+const request = {} as HttpRequest;
+const answered = (status: number, data: unknown = { error: { code: 'NO' } }) => {
+  const response = { request, status, statusMessage: '', headers: new Headers(), data };
+  return new DioException('badResponse', request, '', {
+    response: { ...response, bytes: new Uint8Array() },
+  });
+};
+const lost = new DioException('connectionError', request, '');
+const ended = new DioException('cancel', request, '');
+
+let accounts: AccountStoreRepository;
+let prefs: SharedPrefsService;
+beforeEach(async () => {
+  localStorage.clear();
+  prefs = new SharedPrefsService(localStorage);
+  accounts = new AccountStoreRepository(prefs, 'prod');
+  await accounts.saveAccountUuid('veteran');
+});
+
+const refused = ['a refusal', answered(400), 'once'] as const;
+const open = [
+  ['no answer', lost],
+  ['a 504', answered(504)],
+  ['a conflict', answered(409)],
+  ["a proxy's 404", answered(404, '<html>')],
+  ['an answer that nobody can read', new Error('Invalid type')],
+  ['the end of the session', ended],
+] as const;
+
+test.each([...open.map((it) => [...it, 'again'] as const), refused])(
+  'after %s the same wish goes out %s',
+  async (_, outcome, expected) => {
+    const bodies: unknown[] = [];
+    const want = (wishes: WishesRepository, slots: boolean, result?: unknown, item = 'car') =>
+      wishes
+        .send([4, item], { item, slots }, async (body) => {
+          bodies.push(body);
+          if (result) throw result;
+        })
+        .catch(() => {});
+    await want(new WishesRepository(prefs, accounts), true, outcome);
+
+    // Somebody else wants the same, and the player something else; then the application starts anew.
+    await accounts.saveAccountUuid('newcomer');
+    await want(new WishesRepository(prefs, accounts), true);
+    await accounts.saveAccountUuid('veteran');
+    await want(new WishesRepository(prefs, accounts), true, undefined, 'hat');
+    const wishes = new WishesRepository(new SharedPrefsService(localStorage), accounts);
+    await want(wishes, false);
+    await want(wishes, false);
+
+    const [first, hers, hat, second, third] = bodies;
+    expect([hers, hat]).not.toContainEqual(first);
+    if (expected === 'again') expect(second).toEqual(first);
+    else expect(second).toMatchObject({ slots: false });
+    expect(third).not.toEqual(second);
+  },
+);
+
+test('a wish is forgotten after a day', async () => {
+  const keys: string[] = [];
+  const want = async () => {
+    const send = async ({ idempotencyKey }: { idempotencyKey: string }) => {
+      keys.push(idempotencyKey);
+      throw lost;
+    };
+    await new WishesRepository(prefs, accounts).send(['hat'], {}, send).catch(() => {});
+  };
+  await want();
+  vi.useFakeTimers({ now: Date.now() + 25 * 3600 * 1000, toFake: ['Date'] });
+  await want().finally(() => vi.useRealTimers());
+  expect(new Set(keys).size).toBe(2);
+});
+
+test.each([
+  ...open.map(([name, outcome]) => [name, outcome, true, 'unknown'] as const),
+  ...open.map(([name, outcome]) => [name, outcome, false, 'done'] as const),
+  ['a refusal', answered(400), true, 'done'] as const,
+])('after %s, the next press learns from the figures', async (_, outcome, hasChanged, next) => {
+  const wallet = { coins: 10 };
+  const spending = new KeylessSpending(async () => ({ ...wallet }));
+  const send = vi.fn(async () => {
+    if (send.mock.calls.length > 1) return;
+    if (hasChanged) wallet.coins -= 5;
+    throw outcome;
+  });
+  const press = async () => (await spending.attempt({ ...wallet }, send)).kind;
+  await press();
+  expect([await press(), await press()]).toEqual([next, 'done']);
+});
+
+test('nothing is spent while nobody knows whether it was spent already', async () => {
+  let isOffline = false;
+  const load = async () => {
+    if (isOffline) throw lost;
+    return { coins: 10 };
+  };
+  const spending = new KeylessSpending(load);
+  const send = vi.fn(() => Promise.reject(lost));
+  await spending.attempt(undefined, send);
+  isOffline = true;
+  expect(await spending.attempt({ coins: 10 }, send)).toMatchObject({ kind: 'unknown' });
+  expect(send).toHaveBeenCalledTimes(1);
+});
