@@ -29,7 +29,7 @@ export class PlayerBalanceInteractor extends Loggable {
   readonly #balances = new BehaviorSubject<PlayerBalanceEntity | undefined>(undefined);
   readonly #subscriptions = new Subscription();
   #load: Promise<PlayerBalanceEntity> | undefined;
-  readonly #exchange = new KeylessSpending(async () => figuresOf(await this.#reloadAfterChange()));
+  readonly #exchange = new KeylessSpending<ReturnType<typeof figuresOf>>();
 
   /** The balances now, if they were loaded, and whenever they are published. */
   readonly balancesStream: Observable<PlayerBalanceEntity> = this.#balances.pipe(
@@ -82,9 +82,11 @@ export class PlayerBalanceInteractor extends Loggable {
   }
 
   async exchangeVcToVg(amount: number): Promise<Outcome<unknown>> {
-    const outcome = await this.#exchange.attempt(this.balances && figuresOf(this.balances), () =>
-      this.storage.exchangeVcToVg(amount),
-    );
+    const outcome = await this.#exchange.attempt({
+      figures: this.balances && figuresOf(this.balances),
+      load: async () => figuresOf(await this.#reloadAfterChange()),
+      send: () => this.storage.exchangeVcToVg(amount),
+    });
     if (outcome.kind === 'done') {
       const { vcBalance: vc, vgBalance: vg } = outcome.answer;
       if (this.balances) this.#publish({ ...this.balances, vc, vg });

@@ -86,13 +86,14 @@ test.each([
   ['a refusal', answered(400), true, 'done'] as const,
 ])('after %s, the next press learns from the figures', async (_, outcome, hasChanged, next) => {
   const wallet = { coins: 10 };
-  const spending = new KeylessSpending(async () => ({ ...wallet }));
+  const spending = new KeylessSpending();
+  const load = async () => ({ ...wallet });
   const send = vi.fn(async () => {
     if (send.mock.calls.length > 1) return;
     if (hasChanged) wallet.coins -= 5;
     throw outcome;
   });
-  const press = async () => (await spending.attempt({ ...wallet }, send)).kind;
+  const press = async () => (await spending.attempt({ figures: { ...wallet }, load, send })).kind;
   await press();
   expect([await press(), await press()]).toEqual([next, 'done']);
 });
@@ -103,10 +104,11 @@ test('nothing is spent while nobody knows whether it was spent already', async (
     if (isOffline) throw lost;
     return { coins: 10 };
   };
-  const spending = new KeylessSpending(load);
+  const spending = new KeylessSpending();
   const send = vi.fn(() => Promise.reject(lost));
-  await spending.attempt(undefined, send);
+  await spending.attempt({ figures: undefined, load, send });
   isOffline = true;
-  expect(await spending.attempt({ coins: 10 }, send)).toMatchObject({ kind: 'unknown' });
+  const next = await spending.attempt({ figures: { coins: 10 }, load, send });
+  expect(next.kind).toBe('unknown');
   expect(send).toHaveBeenCalledTimes(1);
 });

@@ -11,7 +11,7 @@ const keptMs = 24 * 3600 * 1000;
 const wish = v.object({
   account: v.string(),
   /** What a repetition of the same wish has in common with it. */
-  what: v.string(),
+  what: v.array(v.unknown()),
   body: v.looseObject({ idempotencyKey: v.string() }),
   since: v.number(),
 });
@@ -38,6 +38,12 @@ export class WishesRepository extends Loggable {
     this.#wishes = stored.success ? stored.output : [];
   }
 
+  /** What the signed-in player wants and nobody has answered. */
+  get standing(): readonly Wish[] {
+    const account = this.#account;
+    return this.#wishes.filter((it) => it.account === account && Date.now() - it.since < keptMs);
+  }
+
   /**
    * Sends what the player wants. `what` tells one wish from another: the server, the item, the
    * quantity, what was typed; nothing that the sale itself changes. `send` ends only when the answer
@@ -48,12 +54,11 @@ export class WishesRepository extends Loggable {
     firstBody: object,
     send: (body: WishBody) => Promise<T>,
   ): Promise<T> {
-    const account = this.accountStore.getAccountUuid() ?? '';
     const text = JSON.stringify(what);
-    let wish = this.#standing(account).find((it) => it.what === text);
+    let wish = this.standing.find((it) => JSON.stringify(it.what) === text);
     if (!wish) {
       const body = { ...firstBody, idempotencyKey: uuid() };
-      wish = { account, what: text, body, since: Date.now() };
+      wish = { account: this.#account, what: [...what], body, since: Date.now() };
       await this.#keep([...this.#wishes, wish]);
     }
     try {
@@ -66,8 +71,8 @@ export class WishesRepository extends Loggable {
     }
   }
 
-  #standing(account: string): Wish[] {
-    return this.#wishes.filter((it) => it.account === account && Date.now() - it.since < keptMs);
+  get #account(): string {
+    return this.accountStore.getAccountUuid() ?? '';
   }
 
   #forget(wish: Wish): Promise<void> {
