@@ -102,12 +102,19 @@ test('an answer that was overtaken is dropped, and still ends its loading', asyn
   expect(cubit.state).toMatchObject({ status: 'success', specialCaseProgress: { readyCount: 0 } });
 });
 
-test('an opening is never repeated, and once paid for it shows whatever fails after it', async () => {
+test('an opening is never repeated blindly, and once paid for it shows whatever fails after it', async () => {
   const result = { operationId: 'op', rewards: [{ ...item('a'), dustPrice: 5 }] };
-  const open = vi.fn().mockReturnValueOnce(new Response(null, { status: 503 }));
+  let gems = 300;
+  const open = vi.fn().mockImplementationOnce(() => {
+    gems -= 100;
+    return new Response(null, { status: 504 });
+  });
   const app = await startApp({
     backEnd: {
       'GET /api/v1/cases': () => answerOf([caseOf('street')]),
+      'GET /api/v1/storage/balances': () => ({
+        balances: { vc: 0, vg: gems, dust: 0, vgPerVc: 10 },
+      }),
       'POST /api/v1/cases/id%2Fstreet/open': open.mockReturnValue(result),
     },
   });
@@ -118,13 +125,15 @@ test('an opening is never repeated, and once paid for it shows whatever fails af
   await cubit.loadCases();
 
   await cubit.openCase(100, 1);
+  expect(cubit.state).toMatchObject({ isOpeningCase: false, openProblem: 'unknown' });
+  await cubit.openCase(100, 1);
   expect(open).toHaveBeenCalledOnce();
-  expect(cubit.state).toMatchObject({ isOpeningCase: false, hasOpenError: true });
 
   await cubit.openCase(100, 1);
   await expect.poll(() => shown).toEqual(['op']);
-  await expect.poll(() => cubit.state).toMatchObject({ status: 'success', hasOpenError: false });
+  await expect.poll(() => cubit.state).toMatchObject({ status: 'success', openProblem: undefined });
   expect(app.events).toMatchObject([
+    ['CaseOpenFail', { case_id: 'id/street' }],
     ['CaseOpenFail', { case_id: 'id/street' }],
     ['CaseGet', { kind: 'purchase', amount: 1, value: 100 }],
     ['CaseOpen', { case_drops: '[{"item_id":"a","item_name":"a","amount":1,"rarity":"unknown"}]' }],

@@ -8,6 +8,7 @@ import { ServerSessionInteractor } from '#core/server/server-session-interactor.
 import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import { ShopBadgesNotifier } from '#game/core/catalogue/shop-badges-notifier.ts';
 import { ShopNewService } from '#game/core/catalogue/shop-new-service.ts';
+import { PlayerBalanceInteractor } from '#game/core/currency/player-balance-interactor.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
 import { SoundInteractor } from '#game/core/sound/sound-interactor.ts';
@@ -30,6 +31,7 @@ const createShopCasesCubit = (get: Get) =>
     analytics: get(AnalyticsInteractor),
     images: get(ImageLoadInteractor),
     tutorial: get(CaseTutorialInteractor),
+    wallet: get(PlayerBalanceInteractor),
   });
 
 export const cases: GameFeature = {
@@ -38,7 +40,12 @@ export const cases: GameFeature = {
     it.lazySingleton(CasesNoveltyInteractor, [CasesRepository, ServerSessionInteractor]);
     it.factory(CasesHelpRepository, [SharedPrefsService, AccountStoreRepository]);
     it.factory(ShopCasesCubit, createShopCasesCubit);
-    it.factory(CaseRewardsCubit, [StorageInteractor, AnalyticsInteractor, SoundInteractor]);
+    it.factory(CaseRewardsCubit, [
+      StorageInteractor,
+      PlayerBalanceInteractor,
+      AnalyticsInteractor,
+      SoundInteractor,
+    ]);
   },
   overlayOwners: [{ place: 17, owner: CasesNoveltyInteractor }],
 };

@@ -1,15 +1,18 @@
 import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { named } from '#core/di/named.ts';
 import { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
-import { ServerSyncInteractor } from '#core/server/server-sync-interactor.ts';
+import { ServerSelectRepository } from '#core/server/server-select-repository.ts';
+import { GameLaunchInteractor } from '#game/core/bootstrap/game-launch-interactor.ts';
 import { ShopBadgesNotifier } from '#game/core/catalogue/shop-badges-notifier.ts';
 import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { PlayerSlotsInteractor } from '#game/core/player/player-slots-interactor.ts';
 import { PurchaseInteractor } from '#game/core/purchase/domain/purchase-interactor.ts';
+import { WishesRepository } from '#game/core/spending/wishes-repository.ts';
 import { StorageRepository } from './data/storage-repository.ts';
 import { StorageService } from './data/storage-service.ts';
 import { StorageInteractor } from './domain/storage-interactor.ts';
+import { TakesInteractor } from './domain/takes-interactor.ts';
 import { StorageCubit } from './presentation/storage-cubit.ts';
 
 export const storage: GameFeature = {
@@ -21,11 +24,19 @@ export const storage: GameFeature = {
       StorageService,
       PlayerSlotsInteractor,
       PurchaseInteractor,
-      ServerSyncInteractor,
       GameInitDataInteractor,
+    ]);
+    // At once: a take of an earlier run may still wait for its answer.
+    it.singleton(TakesInteractor, [
+      WishesRepository,
+      StorageRepository,
+      StorageService,
+      ServerSelectRepository,
+      GameLaunchInteractor,
     ]);
     it.factory(StorageCubit, [
       StorageInteractor,
+      TakesInteractor,
       AnalyticsInteractor,
       ShopBadgesNotifier,
       GameInitDataInteractor,

@@ -1,5 +1,7 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { getIt } from '#core/di/get-it.ts';
+import { GameLaunchInteractor } from '#game/core/bootstrap/game-launch-interactor.ts';
+import { LoadingGameService } from '#game/core/bootstrap/loading-game-service.ts';
 import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import { PlayerSlotsInteractor } from '#game/core/player/player-slots-interactor.ts';
 import { startApp } from '#test/start-app.ts';
@@ -8,7 +10,7 @@ import type { StorageItemEntity } from './domain/storage-item.ts';
 import { StorageCubit } from './presentation/storage-cubit.ts';
 import { selectedItemOf } from './presentation/storage-state.ts';
 
-const refused = () => new Response(null, { status: 400 });
+const refused = () => Response.json({ error: { code: 'NO' } }, { status: 400 });
 const skin = { title: 'Skin', gameObjectId: 'skin', category: 'SKINS', quantity: 3, dustValue: 5 };
 const car = { title: 'Car', serviceId: 'car', category: 'transport', expiresAt: 'never' };
 const old = { title: 'Old', gameObjectId: 'old', expiresAt: '2020-01-01T00:00:00Z' };
@@ -91,11 +93,13 @@ test('the selection follows its stack through a dusting, and goes with it', asyn
   const chosen = select(1);
   list.mockReturnValue(listOf({ ...skin, dustValue: 9 }, car, { ...skin, quantity: 2 }));
   await cubit.dustItem(chosen, 1);
-  expect(cubit.state.selectedItemIndex).toBe(2);
+  await expect.poll(() => cubit.state.selectedItemIndex).toBe(2);
 
   list.mockReturnValue(listOf({ ...skin, dustValue: 9 }, car, old));
   await cubit.dustItem(chosen, 2);
-  expect(cubit.state).toMatchObject({ selectedItemIndex: undefined, isDusting: false });
+  await expect
+    .poll(() => cubit.state)
+    .toMatchObject({ items: { length: 3 }, selectedItemIndex: undefined, isDusting: false });
 });
 
 test('the player hears of every failure and refusal', async () => {
@@ -119,6 +123,37 @@ test('the player hears of every failure and refusal', async () => {
   await expect
     .poll(() => told)
     .toEqual(['noTransportSlots', 'itemExpired', 'itemExpired', 'requestError', 'requestError']);
+});
+
+test('a take that nobody answers goes on by itself, and holds its stack until the goods are there', async () => {
+  const { cubit, move, dust, told, select, sent } = await start();
+  await cubit.loadStorage();
+  const chosen = select(1);
+  const answers = [503, 503, 503, 503, 409];
+  move.mockImplementation(() => {
+    const status = answers.shift();
+    return status ? new Response(null, { status }) : { operationIds: ['a'], transferred: 2 };
+  });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const taking = cubit.validateAndTake(chosen, 2);
+  await vi.advanceTimersByTimeAsync(7000);
+  await taking;
+  expect(told).toEqual(['requestError']);
+  await cubit.validateAndTake(chosen, 2);
+  await cubit.dustItem(chosen, 1);
+  expect([move.mock.calls.length, dust.mock.calls.length]).toEqual([4, 0]);
+
+  const world = getIt.get(LoadingGameService);
+  // There is no client to launch here; its loading screen says enough.
+  const launch = getIt.get(GameLaunchInteractor).launch({ kind: 'server', gameMap: undefined });
+  launch.catch(() => {});
+  for (const isLoading of [true, false]) world.toggle(isLoading);
+  await vi.advanceTimersByTimeAsync(3000);
+  await expect.poll(() => told).toEqual(['requestError', 'movedToInventory']);
+  expect(sent).toContain('storage:itemMoved ["a"]');
+  const bodies = await Promise.all(move.mock.calls.map(([request]) => request.text()));
+  expect([bodies.length, new Set(bodies).size]).toEqual([6, 1]);
 });
 
 test('a count belongs to the stack that is selected when it comes', async () => {

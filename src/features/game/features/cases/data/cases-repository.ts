@@ -1,9 +1,11 @@
 import * as v from 'valibot';
 import { parseMapInBackground } from '#core/http/background-json-parser.ts';
 import type { Dio, RequestOptions } from '#core/http/dio.ts';
+import { type Outcome, outcomeOf } from '#core/http/outcome.ts';
 import { freshAnswer, sentOnce } from '#core/http/request-extras.ts';
 import { integer } from '#core/json/schemas.ts';
 import { newBadgeSchema } from '#game/core/catalogue/shop.ts';
+import { KeylessSpending } from '#game/core/spending/keyless-spending.ts';
 import {
   type CaseOpenResultEntity,
   type CasesCatalogEntity,
@@ -14,14 +16,34 @@ const countSchema = v.object({ all: v.number(), byType: v.record(v.string(), int
 
 const spending = { method: 'POST', extra: sentOnce } as const;
 
+/** What an opening changes: how many of each case the player has, and the gems. */
+export interface CaseFigures {
+  counts: Record<string, number>;
+  gems: number | undefined;
+}
+
+interface Opening {
+  count: number;
+  /** What the player has agreed to pay, in gems. */
+  costVg: number;
+  gender: string | null;
+  figures: CaseFigures;
+  load: () => Promise<CaseFigures>;
+}
+
 /** The cases' calls to the back end. */
 export class CasesRepository {
+  readonly #openings = new KeylessSpending<CaseFigures>();
+  #grant: Promise<unknown> = Promise.resolve();
+
   constructor(
     private readonly dio: Dio,
     private readonly baseUrl: string,
   ) {}
 
   async loadCases(gender: string | null, lang: string): Promise<CasesCatalogEntity> {
+    // Before its end nobody knows whether a special case is still to be granted.
+    await this.#grant;
     const text = await this.#request('', {
       query: { lang, gender },
       responseType: 'text',
@@ -42,24 +64,23 @@ export class CasesRepository {
     await this.#request('/badges/seen', { method: 'POST', data: { caseIds } });
   }
 
-  /** Gives the operation's id. */
-  async grantSpecialCase(caseId: string, quantity: number): Promise<string> {
+  grantSpecialCase(caseId: string, quantity: number): Promise<Outcome<unknown>> {
     const data = { caseId, quantity, meta: null };
-    const answer = await this.#request('/special/grant', { ...spending, data });
-    return v.parse(v.object({ operationId: v.string() }), answer).operationId;
+    const grant = outcomeOf(this.#request('/special/grant', { ...spending, data }));
+    this.#grant = grant;
+    return grant;
   }
 
-  /** `costVg` is what the player has agreed to pay, in gems. */
-  async openCase(
-    caseId: string,
-    { count, costVg, gender }: { count: number; costVg: number; gender: string | null },
-  ): Promise<CaseOpenResultEntity> {
-    const answer = await this.#request(`/${encodeURIComponent(caseId)}/open`, {
-      ...spending,
-      query: { gender },
-      data: { count, dustImmediately: false, costVg },
-    });
-    return v.parse(caseOpenResultSchema, answer);
+  openCase(caseId: string, { count, costVg, gender, figures, load }: Opening) {
+    const send = async (): Promise<CaseOpenResultEntity> => {
+      const answer = await this.#request(`/${encodeURIComponent(caseId)}/open`, {
+        ...spending,
+        query: { gender },
+        data: { count, dustImmediately: false, costVg },
+      });
+      return v.parse(caseOpenResultSchema, answer);
+    };
+    return this.#openings.attempt({ figures, load, send });
   }
 
   async getOpenedCasesCount(): Promise<number> {

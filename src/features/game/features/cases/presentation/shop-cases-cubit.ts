@@ -13,9 +13,10 @@ import {
   CasesSpecialGrantNonFatalException,
 } from '#game/core/catalogue/shop-exceptions.ts';
 import type { ShopNewService } from '#game/core/catalogue/shop-new-service.ts';
+import type { PlayerBalanceInteractor } from '#game/core/currency/player-balance-interactor.ts';
 import type { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
 import type { CaseTutorialInteractor } from '#game/features/ftue/domain/case-tutorial-interactor.ts';
-import type { CasesRepository } from '../data/cases-repository.ts';
+import type { CaseFigures, CasesRepository } from '../data/cases-repository.ts';
 import {
   caseChooseParams,
   caseOpenFailParams,
@@ -42,6 +43,7 @@ interface Needs {
   analytics: AnalyticsInteractor;
   images: ImageLoadInteractor;
   tutorial: CaseTutorialInteractor;
+  wallet: PlayerBalanceInteractor;
 }
 
 type Cases = readonly CaseEntity[];
@@ -54,6 +56,11 @@ function indexIn(cases: Cases, isWanted: (it: CaseEntity) => boolean): number | 
 const dailyIndexIn = (cases: Cases) => indexIn(cases, (it) => it.caseType === 'daily');
 const within = (index: number, { length }: readonly unknown[] = []) =>
   Math.max(Math.min(index, length - 1), 0);
+
+const figuresOf = (cases: Cases, gems: number | undefined): CaseFigures => ({
+  counts: Object.fromEntries(cases.map(({ caseId, quantity }) => [caseId, quantity])),
+  gems,
+});
 
 /** The catalogue of cases and what is chosen in it. Each opening that succeeded is an event. */
 export class ShopCasesCubit extends EventsBloc<ShopCasesState, CaseOpenResultEntity> {
@@ -68,7 +75,6 @@ export class ShopCasesCubit extends EventsBloc<ShopCasesState, CaseOpenResultEnt
       selectedCaseIndex: 0,
       selectedItemIndex: 0,
       isOpeningCase: false,
-      hasOpenError: false,
       hasSeenCasesTutorial: needs.tutorial.isCasesStep.value,
     });
     this.listen(
@@ -92,8 +98,8 @@ export class ShopCasesCubit extends EventsBloc<ShopCasesState, CaseOpenResultEnt
     );
   }
 
-  loadCases(): Promise<void> {
-    return this.#load({ isSilent: false });
+  async loadCases(): Promise<void> {
+    await this.#load({ isSilent: false });
   }
 
   selectCase(index: number): void {
@@ -115,23 +121,30 @@ export class ShopCasesCubit extends EventsBloc<ShopCasesState, CaseOpenResultEnt
   }
 
   async openCase(costVg: number, count: number): Promise<void> {
-    const { repository, initData, analytics, tutorial, client, badges } = this.needs;
+    const { repository, wallet, initData, analytics, tutorial, client, badges } = this.needs;
     const opened = selectedCaseOf(this.state);
     if (!opened) return;
     const { caseId } = opened;
     this.logInfo(
       `openCase: count=${count}, caseId=${caseId}, costVg=${costVg}, dustImmediately=false`,
     );
-    this.change({ isOpeningCase: true, hasOpenError: false });
-    let result: CaseOpenResultEntity;
-    try {
-      result = await repository.openCase(caseId, { count, costVg, gender: initData.data.gender });
-    } catch (error) {
-      this.change({ isOpeningCase: false, hasOpenError: true });
-      const reason = redact(String(error));
+    this.change({ isOpeningCase: true, openProblem: undefined });
+    const outcome = await repository.openCase(caseId, {
+      count,
+      costVg,
+      gender: initData.data.gender,
+      figures: figuresOf(this.state.cases, wallet.balances?.vg),
+      load: () => this.#loadFigures(),
+    });
+    if (outcome.kind !== 'done') {
+      this.change({ isOpeningCase: false, openProblem: outcome.kind });
+      const reason = redact(String(outcome.error));
       analytics.logEvent(AnalyticsEventType.caseOpenFail, caseOpenFailParams(opened, reason));
-      return this.logHandle(new CasesOpenNonFatalException(error), 'openCase failed');
+      // Where nobody has answered, the rewards may lie in the storage.
+      if (outcome.kind === 'unknown') badges.refresh('storage');
+      return this.logHandle(new CasesOpenNonFatalException(outcome.error), 'openCase failed');
     }
+    const result = outcome.answer;
     // It is paid for: whatever fails from here on, the player sees the rewards.
     this.#tell('the tutorial', () => tutorial.reportStepDone('caseOpenConfirm'));
     this.change({ isOpeningCase: false });
@@ -148,10 +161,11 @@ export class ShopCasesCubit extends EventsBloc<ShopCasesState, CaseOpenResultEnt
   /** Whether it was granted. */
   async grantSpecialCase(caseId: string, quantity: number): Promise<boolean> {
     this.logInfo(`grantSpecialCase: caseId=${caseId}, quantity=${quantity}`);
-    try {
-      await this.needs.repository.grantSpecialCase(caseId, quantity);
-    } catch (error) {
-      this.logHandle(new CasesSpecialGrantNonFatalException(error), 'grantSpecialCase failed');
+    const outcome = await this.needs.repository.grantSpecialCase(caseId, quantity);
+    if (outcome.kind !== 'done') {
+      const exception = new CasesSpecialGrantNonFatalException(outcome.error);
+      this.logHandle(exception, 'grantSpecialCase failed');
+      void this.#load({ isSilent: true });
       return false;
     }
     const { cases, specialCaseProgress } = this.state;
@@ -184,7 +198,16 @@ export class ShopCasesCubit extends EventsBloc<ShopCasesState, CaseOpenResultEnt
     return !isHelpRead && !this.state.hasSeenCasesTutorial;
   }
 
-  async #load({ isSilent }: { isSilent: boolean }): Promise<void> {
+  async #loadFigures(): Promise<CaseFigures> {
+    const [catalog, { vg }] = await Promise.all([
+      this.#load({ isSilent: true }),
+      this.needs.wallet.refresh(),
+    ]);
+    if (!catalog) throw new Error('The cases were not loaded');
+    return figuresOf(catalog.cases, vg);
+  }
+
+  async #load({ isSilent }: { isSilent: boolean }): Promise<CasesCatalogEntity | undefined> {
     const { repository, initData, novelty } = this.needs;
     const loads = this.#loads;
     const number = ++loads.started;
@@ -199,7 +222,7 @@ export class ShopCasesCubit extends EventsBloc<ShopCasesState, CaseOpenResultEnt
     const isOvertaken = number < loads.taken;
     if (!catalog || isOvertaken) {
       if (number === loads.shown) this.change({ status: isOvertaken ? 'success' : 'error' });
-      return;
+      return catalog || undefined;
     }
     loads.taken = number;
     this.#take(catalog, isSilent);
@@ -208,6 +231,7 @@ export class ShopCasesCubit extends EventsBloc<ShopCasesState, CaseOpenResultEnt
     );
     if (!isSilent) void novelty.refresh();
     this.logInfo(`loadCases: loaded ${catalog.cases.length} cases`);
+    return catalog;
   }
 
   #take(catalog: CasesCatalogEntity, isSilent: boolean): void {

@@ -9,7 +9,8 @@ export interface ShopCasesState {
   readonly selectedCaseIndex: number;
   readonly selectedItemIndex: number;
   readonly isOpeningCase: boolean;
-  readonly hasOpenError: boolean;
+  /** How the last opening has failed. */
+  readonly openProblem?: 'refused' | 'unknown';
   readonly hasSeenCasesTutorial: boolean;
 }
 

@@ -8,6 +8,7 @@ import {
   type PlayerBalanceEntity,
   playerBalanceSchema,
 } from '#game/core/currency/player-balance-entity.ts';
+import type { WishBody } from '#game/core/spending/wishes-repository.ts';
 import {
   type StorageItemEntity,
   type StorageResponseEntity,
@@ -65,8 +66,7 @@ export class StorageRepository {
     return v.parse(dustResponse, await this.#spend('items/dust', { storageItemIds }));
   }
 
-  async moveToInventory(item: StorageItemEntity, quantity: number, server: number) {
-    const data = { ...stackIdOf(item), quantity, idempotencyKey: crypto.randomUUID(), server };
+  async moveToInventory(data: WishBody) {
     return v.parse(
       moveResponse,
       await this.#request('stacked/inventory', { method: 'POST', data }),

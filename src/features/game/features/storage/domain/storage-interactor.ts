@@ -2,15 +2,11 @@ import { filter, firstValueFrom, type Subscription, TimeoutError, timeout } from
 import type { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
 import { Loggable } from '#core/log/loggable.ts';
 import { StreamRequestManager } from '#core/request-manager/stream-request-manager.ts';
-import type { ServerSyncInteractor } from '#core/server/server-sync-interactor.ts';
 import type { PlayerBalanceEntity } from '#game/core/currency/player-balance-entity.ts';
 import type { PlayerSlotsInteractor } from '#game/core/player/player-slots-interactor.ts';
 import type { PurchaseInteractor } from '#game/core/purchase/domain/purchase-interactor.ts';
-import type {
-  StorageDustResponse,
-  StorageExchangeResponse,
-  StorageRepository,
-} from '../data/storage-repository.ts';
+import { KeylessSpending } from '#game/core/spending/keyless-spending.ts';
+import type { StorageExchangeResponse, StorageRepository } from '../data/storage-repository.ts';
 import type { OwnedKind, StorageService } from '../data/storage-service.ts';
 import type { ItemMove, ItemMoveValidationResult, MaxMoveQuantityResult } from './item-move.ts';
 import type { StorageItemEntity, StorageResponseEntity } from './storage-item.ts';
@@ -24,12 +20,19 @@ const described = ({ gameObjectId, serviceId }: StorageItemEntity, quantity: num
 const inventoryIdOf = ({ category, clientObjectId }: ItemMove) =>
   category === 'accessory' || category === 'other' ? (clientObjectId ?? undefined) : undefined;
 
+/** As the screen knows it, and how it learns it anew. */
+interface DustBalance {
+  figures: number | undefined;
+  load: () => Promise<number>;
+}
+
 /** The player's stash on the back end, and the client's word on what fits into the game. */
 export class StorageInteractor extends Loggable {
   protected override readonly logSource = 'storage';
   readonly #moveChecks = new StreamRequestManager<string, boolean | undefined>();
   readonly #maxTakes = new StreamRequestManager<number, number>();
   readonly #itemCounts = new StreamRequestManager<number, number>();
+  readonly #dusting = new KeylessSpending<number>();
   readonly #answers: Subscription;
 
   constructor(
@@ -37,7 +40,6 @@ export class StorageInteractor extends Loggable {
     private readonly service: StorageService,
     private readonly slots: PlayerSlotsInteractor,
     private readonly purchases: PurchaseInteractor,
-    private readonly servers: ServerSyncInteractor,
     private readonly initData: GameInitDataInteractor,
   ) {
     super();
@@ -117,30 +119,20 @@ export class StorageInteractor extends Loggable {
     return Math.min(room, quantity);
   }
 
-  /** Once the back end has moved the goods, the move is done. */
-  async moveToInventory(item: StorageItemEntity, quantity: number): Promise<void> {
-    const { serverId } = await firstValueFrom(this.servers.selection.selectedServerInfo);
-    this.logDebug(
-      `[StorageInteractor] moveToInventory: ${described(item, quantity)}, server=${serverId}`,
-    );
-    const { operationIds } = await this.repository.moveToInventory(item, quantity, serverId);
-    for (const id of operationIds) {
-      await this.service
-        .itemMoved(id)
-        .catch((error: unknown) =>
-          this.logHandle(error, `[StorageInteractor] itemMoved failed for operationId=${id}`),
-        );
-    }
-  }
-
-  dustItem(item: StorageItemEntity, quantity: number): Promise<StorageDustResponse> {
+  dustItem(item: StorageItemEntity, quantity: number, balance: DustBalance) {
     this.logDebug(`[StorageInteractor] dustItem: ${described(item, quantity)}`);
-    return this.repository.dustItem(item, quantity);
+    const send = () => this.repository.dustItem(item, quantity);
+    return this.#dusting.attempt({ ...balance, send });
   }
 
-  dustItems(storageItemIds: readonly string[]): Promise<StorageDustResponse> {
-    this.logDebug(`[StorageInteractor] dustItems: count=${storageItemIds.length}`);
-    return this.repository.dustItems(storageItemIds);
+  /** The ids are asked for only when something goes out. */
+  dustItems(storageItemIds: () => readonly string[], balance: DustBalance) {
+    const send = () => {
+      const ids = storageItemIds();
+      this.logDebug(`[StorageInteractor] dustItems: count=${ids.length}`);
+      return this.repository.dustItems(ids);
+    };
+    return this.#dusting.attempt({ ...balance, send });
   }
 
   /** How many the player owns in the game; 0 when the client doesn't say. */

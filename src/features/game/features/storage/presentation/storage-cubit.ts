@@ -16,11 +16,14 @@ import {
   isExpired,
   type StorageCategory,
   type StorageItemEntity,
+  type StorageResponseEntity,
   sizeOf,
   stackIdOf,
 } from '../domain/storage-item.ts';
+import type { TakesInteractor } from '../domain/takes-interactor.ts';
 import {
   filteredItemsOf,
+  isBeingTaken,
   type MoveRefusal,
   type StorageEvent,
   type StorageState,
@@ -53,6 +56,7 @@ export class StorageCubit extends EventsBloc<StorageState, StorageEvent> {
 
   constructor(
     private readonly interactor: StorageInteractor,
+    private readonly takes: TakesInteractor,
     private readonly analytics: AnalyticsInteractor,
     private readonly badges: ShopBadgesNotifier,
     initData: GameInitDataInteractor,
@@ -62,12 +66,21 @@ export class StorageCubit extends EventsBloc<StorageState, StorageEvent> {
       status: 'initial',
       dustBalance: 0,
       selectedCategory: 'all',
+      openStacks: [],
       isDusting: false,
       isActivating: false,
     });
     this.listen('languageChangedStream', initData.languageChangedStream, (language) => {
       if (!this.#isLoaded) return;
       this.logDebug(`StorageCubit: lang changed to ${language}, refreshing storage`);
+      void this.#fetch();
+    });
+    this.listen('openStacksStream', takes.openStacksStream, (openStacks) =>
+      this.change({ openStacks }),
+    );
+    this.listen('arrivedStream', takes.arrivedStream, () => {
+      if (!this.#isLoaded) return;
+      this.addEvent({ type: 'movedToInventory' });
       void this.#fetch();
     });
   }
@@ -109,7 +122,7 @@ export class StorageCubit extends EventsBloc<StorageState, StorageEvent> {
 
   /** It takes the stack that the player chose, whatever has become of the selection since. */
   async validateAndTake(item: StorageItemEntity, quantity: number): Promise<void> {
-    if (!this.#isLoaded || this.state.isActivating) return;
+    if (!this.#isLoaded || this.state.isActivating || isBeingTaken(this.state, item)) return;
     if (isExpired(item)) return this.warn('itemExpired');
     const setCheck = (moveCheck: StorageState['moveCheck']) => {
       if (isSameStack(selectedItemOf(this.state), item)) this.change({ moveCheck });
@@ -129,12 +142,15 @@ export class StorageCubit extends EventsBloc<StorageState, StorageEvent> {
   }
 
   async dustItem(item: StorageItemEntity, quantity: number): Promise<void> {
-    if (!this.#isLoaded) return;
+    if (!this.#isLoaded || isBeingTaken(this.state, item)) return;
     if (isExpired(item)) return this.warn('itemExpired');
     this.change({ isDusting: true });
-    try {
-      const { dustAdded } = await this.interactor.dustItem(item, quantity);
-      this.addEvent({ type: 'dusted', dustAdded });
+    const outcome = await this.interactor.dustItem(item, quantity, {
+      figures: this.state.dustBalance,
+      load: async () => (await this.#load()).dustBalance,
+    });
+    if (outcome.kind === 'done') {
+      this.addEvent({ type: 'dusted', dustAdded: outcome.answer.dustAdded });
       this.analytics.logEvent(AnalyticsEventType.itemDelete, {
         item_name: item.title,
         item_id: item.gameObjectId ?? item.serviceId ?? '',
@@ -143,9 +159,9 @@ export class StorageCubit extends EventsBloc<StorageState, StorageEvent> {
         source: 'storage',
       });
       this.#shrink(item, quantity);
-      await this.#fetch();
-    } catch (error) {
-      this.logHandle(new StorageDustItemNonFatalException(error), 'Failed to dust item');
+      void this.#fetch();
+    } else {
+      this.logHandle(new StorageDustItemNonFatalException(outcome.error), 'Failed to dust item');
       this.addEvent({ type: 'requestError' });
     }
     this.change({ isDusting: false });
@@ -175,7 +191,7 @@ export class StorageCubit extends EventsBloc<StorageState, StorageEvent> {
   async #move(item: StorageItemEntity, quantity: number): Promise<void> {
     const { items = [] } = this.state;
     try {
-      await this.interactor.moveToInventory(item, quantity);
+      await this.takes.take(item, quantity);
     } catch (error) {
       const exception = new StorageMoveToInventoryNonFatalException(error);
       this.logHandle(exception, 'Failed to move item to inventory');
@@ -187,20 +203,29 @@ export class StorageCubit extends EventsBloc<StorageState, StorageEvent> {
       items_content: JSON.stringify(items.map(counted)),
     });
     this.addEvent({ type: 'movedToInventory' });
+    this.change({ ...unselected, selectedCategory: 'all' });
     this.#shrink(item, quantity);
-    await this.loadStorage();
+    void this.#fetch();
   }
 
+  /** Never fails; a list that is there stays. */
   async #fetch(): Promise<void> {
-    const fetch = ++this.#latestFetch;
     try {
-      const { items, dustBalance } = await this.interactor.getStorageItems();
-      if (fetch === this.#latestFetch) this.#show(items, { status: 'success', dustBalance });
+      await this.#load();
     } catch (error) {
       this.logHandle(new StorageLoadNonFatalException(error), 'Failed to load storage');
-      if (fetch !== this.#latestFetch) return;
-      this.change({ status: this.state.items ? 'success' : 'error' });
+      if (this.state.status === 'loading') {
+        this.change({ status: this.state.items ? 'success' : 'error' });
+      }
     }
+  }
+
+  async #load(): Promise<StorageResponseEntity> {
+    const fetch = ++this.#latestFetch;
+    const storage = await this.interactor.getStorageItems();
+    const { items, dustBalance } = storage;
+    if (fetch === this.#latestFetch) this.#show(items, { status: 'success', dustBalance });
+    return storage;
   }
 
   /** So that the list is right even when the next fetch fails. */

@@ -20,6 +20,7 @@ import { TooltipBase } from '#shared/widgets/tooltip/tooltip-base.tsx';
 import { type StorageItemEntity, vipDurationDays } from '../domain/storage-item.ts';
 import { StorageCubit } from './storage-cubit.ts';
 import styles from './storage-selected-card.module.css';
+import { isBeingTaken } from './storage-state.ts';
 
 interface StorageSelectedCardProps {
   item: StorageItemEntity;
@@ -31,15 +32,16 @@ export function StorageSelectedCard({ item, onTake, onDust }: StorageSelectedCar
   const texts = useLocalizations();
   const cubit = useBloc(StorageCubit);
   const { moveCheck, isLoadingMaxTakeQuantity, isActivating } = useBlocState(StorageCubit);
+  const isTaken = useBlocState(StorageCubit, (state) => isBeingTaken(state, item));
   const isVip = item.category === 'vip';
   const days = isVip ? vipDurationDays(item) : undefined;
-  const isAsking = moveCheck === 'checking' || isLoadingMaxTakeQuantity;
+  const isAsking = moveCheck === 'checking' || isLoadingMaxTakeQuantity || isTaken;
   const refusal = moveCheck === 'checking' ? undefined : moveCheck;
 
   const footer = isVip ? (
     <PictureActionButton
-      type={isActivating ? 'gray' : 'gold'}
-      isLoading={isActivating}
+      type={isActivating || isTaken ? 'gray' : 'gold'}
+      isLoading={isActivating || isTaken}
       onPressed={onTake}
     >
       {texts.storageVipActivateAction.toUpperCase()}
@@ -54,7 +56,7 @@ export function StorageSelectedCard({ item, onTake, onDust }: StorageSelectedCar
         {texts.storageTakeAction.toUpperCase()}
       </PictureActionButton>
       {typeof item.dustValue === 'number' && (
-        <PictureActionButton type="purple" onPressed={onDust}>
+        <PictureActionButton type="purple" isLoading={isTaken} onPressed={onDust}>
           {texts.storageDustAction.toUpperCase()}
         </PictureActionButton>
       )}

@@ -1,6 +1,7 @@
 import type { RequestState } from '#core/bloc/request-state.ts';
 import type { Loadable } from '#shared/models/loadable.ts';
 import { isIn, type StorageCategory, type StorageItemEntity } from '../domain/storage-item.ts';
+import { stackKeyOf } from '../domain/takes-interactor.ts';
 
 /** Why the game has no room for a stack. */
 export type MoveRefusal = 'noInventorySlots' | 'noTransportSlots';
@@ -17,6 +18,8 @@ export interface StorageState {
   readonly moveCheck?: 'checking' | MoveRefusal;
   readonly isLoadingMaxTakeQuantity: boolean;
   readonly itemCountInInventory: Loadable<number>;
+  /** By `stackKeyOf`, the stacks whose take nobody has answered yet. */
+  readonly openStacks: readonly string[];
   readonly isDusting: boolean;
   /** A check or a move runs. */
   readonly isActivating: boolean;
@@ -30,6 +33,9 @@ type Shelf = Pick<StorageState, 'items' | 'selectedCategory'>;
 
 export const filteredItemsOf = ({ items = [], selectedCategory }: Shelf) =>
   items.filter((item) => isIn(selectedCategory, item));
+
+export const isBeingTaken = ({ openStacks }: StorageState, item: StorageItemEntity) =>
+  openStacks.includes(stackKeyOf(item));
 
 export const selectedItemOf = (state: StorageState): StorageItemEntity | undefined =>
   filteredItemsOf(state)[state.selectedItemIndex ?? -1];

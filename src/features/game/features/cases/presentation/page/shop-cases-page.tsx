@@ -119,8 +119,11 @@ function useCasesVisit(): void {
 
   useBlocEvents<CaseOpenResultEntity>(ShopCasesCubit, (result) => void showRewards(result));
   useBlocListener(ShopCasesCubit, (state, previous) => {
-    if (state.hasOpenError && !previous.hasOpenError) {
-      read(ActionLabelCubit).showFromLauncher(3, 'warning', texts.shopPurchaseErrorNetwork);
+    if (state.openProblem && !previous.openProblem) {
+      const { shopPurchaseErrorNetwork, networkErrorMessageConnection } = texts;
+      const isRefused = state.openProblem === 'refused';
+      const problem = isRefused ? shopPurchaseErrorNetwork : networkErrorMessageConnection;
+      read(ActionLabelCubit).showFromLauncher(3, 'warning', problem);
     }
     if (state.status !== 'success' || previous.status === 'success') return;
     visit.precache(state.cases.flatMap(({ items }) => items.map(backdropOf)));

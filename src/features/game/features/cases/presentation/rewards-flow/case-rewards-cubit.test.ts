@@ -1,15 +1,37 @@
 import * as v from 'valibot';
 import { expect, test, vi } from 'vitest';
+import type { PlayerBalanceEntity } from '#game/core/currency/player-balance-entity.ts';
+import { KeylessSpending } from '#game/core/spending/keyless-spending.ts';
+import type { StorageInteractor } from '#game/features/storage/domain/storage-interactor.ts';
 import { caseOpenResultSchema } from '../../domain/case-entities.ts';
 import { CaseRewardsCubit } from './case-rewards-cubit.ts';
 import { totalSprayDust } from './case-rewards-state.ts';
 
 /** Rewards "a", "b", …, each two units of ten dust unless it says otherwise. */
 function flowOf(...rewards: object[]) {
-  const dustItems = vi.fn().mockResolvedValue({});
+  /** What the back end keeps, and what becomes of its answers. */
+  const backEnd = { dust: 5, sent: [] as string[][], answers: [] as Error[] };
+  const dustItems: StorageInteractor['dustItems'] = (idsOf, { figures, load }) => {
+    const send = async () => {
+      const ids = idsOf();
+      backEnd.sent.push([...ids]);
+      const lost = backEnd.answers.shift();
+      if (lost?.message !== 'offline') backEnd.dust += 20 * ids.length;
+      if (lost) throw lost;
+      return { dustAdded: 20, dustBalance: backEnd.dust };
+    };
+    return spending.attempt({ figures, load, send });
+  };
+  const spending = new KeylessSpending<number>();
+  const refresh = async () => ({ dust: backEnd.dust }) as PlayerBalanceEntity;
   const logEvent = vi.fn();
   const play = vi.fn().mockResolvedValue(undefined);
-  const cubit = new CaseRewardsCubit({ dustItems }, { logEvent }, { play });
+  const cubit = new CaseRewardsCubit(
+    { dustItems },
+    { balances: undefined, refresh },
+    { logEvent },
+    { play },
+  );
   const filled = rewards.map((own, index) => {
     const code = 'abcdef'[index];
     const usual = { title: code, quantity: 2, canDust: true, dustPrice: 10 };
@@ -18,7 +40,7 @@ function flowOf(...rewards: object[]) {
   cubit.init(v.parse(caseOpenResultSchema, { operationId: 'op', rewards: filled }));
   return {
     cubit,
-    dustItems,
+    backEnd,
     logged: (type: string) =>
       logEvent.mock.calls.flatMap(([it, own]) => (it === type ? [own] : [])),
     sounds: () => play.mock.calls.map(([{ name }]) => name),
@@ -64,17 +86,17 @@ test('only what can be dusted is selected, and only a change makes a sound', () 
 });
 
 test('only what was sent is counted, logged and removed', async () => {
-  const { cubit, dustItems, logged, left, selected } = flowOf({}, {}, { storageItemId: null }, {});
+  const { cubit, backEnd, logged, left, selected } = flowOf({}, {}, { storageItemId: null }, {});
   cubit.toggleSpraySelection(2);
-  expect(await cubit.spraySelected()).toBe(false);
+  expect(await cubit.spraySelected()).toBeUndefined();
 
   for (const index of [3, 1]) cubit.toggleSpraySelection(index);
   expect(totalSprayDust(cubit.state)).toBe(40);
-  expect(await cubit.spraySelected()).toBe(true);
+  expect(await cubit.spraySelected()).toEqual({ kind: 'done', answer: 40 });
   cubit.finishSalvage();
   cubit.claimRewards();
 
-  expect(dustItems.mock.calls).toEqual([[['stored-d', 'stored-b']]]);
+  expect(backEnd.sent).toEqual([['stored-d', 'stored-b']]);
   expect([left(), selected()]).toEqual(['ac', []]);
   expect(logged('ItemDelete')).toEqual(
     ['d', 'b'].map((code) => ({
@@ -92,12 +114,21 @@ test('only what was sent is counted, logged and removed', async () => {
 });
 
 test('a failed spray keeps the rewards and the selection', async () => {
-  const { cubit, dustItems, logged, left, selected, sounds } = flowOf({});
-  dustItems.mockRejectedValue(new Error('offline'));
+  const { cubit, backEnd, logged, left, selected, sounds } = flowOf({});
+  backEnd.answers.push(new Error('offline'));
   const spray = cubit.spraySelected();
   expect(cubit.state.isProcessing).toBe(true);
-  expect(await spray).toBe(false);
+  expect(await spray).toMatchObject({ kind: 'unknown' });
   cubit.finishSalvage();
   expect([left(), selected(), cubit.state.isProcessing]).toEqual(['a', [0], false]);
   expect([logged('ItemDelete'), sounds()]).toEqual([[], ['itemDusting']]);
+});
+
+test('a spray whose answer was lost is known by the dust that came', async () => {
+  const { cubit, backEnd, left } = flowOf({}, {}, {});
+  backEnd.answers.push(new Error('lost'));
+  for (const index of [0, 2]) cubit.toggleSpraySelection(index);
+  expect(await cubit.spraySelected()).toEqual({ kind: 'done', answer: 40 });
+  cubit.finishSalvage();
+  expect([left(), backEnd.sent.length]).toEqual(['b', 1]);
 });

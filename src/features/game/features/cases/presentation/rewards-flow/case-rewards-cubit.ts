@@ -1,7 +1,9 @@
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { BaseBloc } from '#core/bloc/base-bloc.ts';
+import { type Outcome, outcomeOf } from '#core/http/outcome.ts';
 import { StorageDustItemNonFatalException } from '#game/core/catalogue/shop-exceptions.ts';
+import type { PlayerBalanceInteractor } from '#game/core/currency/player-balance-interactor.ts';
 import type { SoundInteractor } from '#game/core/sound/sound-interactor.ts';
 import type { StorageInteractor } from '#game/features/storage/domain/storage-interactor.ts';
 import type { CaseOpenResultEntity, CaseOpenRewardEntity } from '../../domain/case-entities.ts';
@@ -12,8 +14,9 @@ import {
   dustOf,
   hasSprayableRewards,
   rewardsToSpray,
+  type SprayedReward,
   sprayableIndices,
-  totalSprayDust,
+  totalDustOf,
 } from './case-rewards-state.ts';
 
 const itemParams = ({ title, code, quantity }: CaseOpenRewardEntity) => ({
@@ -31,9 +34,14 @@ const itemsContent = ({ rewards }: CaseOpenResultEntity) => ({
 /** The show of one opening. It grants nothing: the rewards lie in the storage already. */
 export class CaseRewardsCubit extends BaseBloc<CaseRewardsState> {
   protected override readonly logSource = 'shop';
+  /** The balance, as far as this screen knows it. */
+  #dust: number | undefined;
+  /** What went out last. */
+  #sent: { rewards: readonly SprayedReward[]; dustBefore: number } | undefined;
 
   constructor(
     private readonly storage: Pick<StorageInteractor, 'dustItems'>,
+    private readonly wallet: Pick<PlayerBalanceInteractor, 'balances' | 'refresh'>,
     private readonly analytics: Pick<AnalyticsInteractor, 'logEvent'>,
     private readonly sounds: Pick<SoundInteractor, 'play'>,
   ) {
@@ -45,6 +53,7 @@ export class CaseRewardsCubit extends BaseBloc<CaseRewardsState> {
       salvagingIndices: new Set(),
       isProcessing: false,
     });
+    this.#dust = wallet.balances?.dust;
   }
 
   init(result: CaseOpenResultEntity, caseImageUrl?: string | null): void {
@@ -104,36 +113,36 @@ export class CaseRewardsCubit extends BaseBloc<CaseRewardsState> {
     this.#select(new Set(allSprayableSelected(this.state) ? [] : sprayableIndices(this.state)));
   }
 
-  /** Whether something was turned into dust; if so, `finishSalvage` takes it off the screen. */
-  async spraySelected(): Promise<boolean> {
-    const sent = rewardsToSpray(this.state);
-    if (sent.length === 0 || this.state.isProcessing) return false;
-    const dust = totalSprayDust(this.state);
-    this.logInfo(`spraySelected: ${sent.length} items, dust=${dust}`);
+  /** Gives the dust that was won, nothing without a selection. `finishSalvage` clears the screen. */
+  async spraySelected(): Promise<Outcome<number> | undefined> {
+    const selected = rewardsToSpray(this.state);
+    if (selected.length === 0 || this.state.isProcessing) return undefined;
+    const dust = totalDustOf(selected);
+    this.logInfo(`spraySelected: ${selected.length} items, dust=${dust}`);
     this.analytics.logEvent(AnalyticsEventType.caseInteraction, {
       button_name: 'disenchant',
-      amount: sent.length,
+      amount: selected.length,
       value: dust,
     });
     this.change({ isProcessing: true });
     this.play('itemDusting');
-    try {
-      await this.storage.dustItems(sent.map(({ id }) => id));
-    } catch (error) {
-      this.logHandle(new StorageDustItemNonFatalException(error), 'spraySelected failed');
+    const outcome = await this.#spray(selected);
+    if (outcome.kind !== 'done') {
+      this.logHandle(new StorageDustItemNonFatalException(outcome.error), 'spraySelected failed');
       this.change({ isProcessing: false });
-      return false;
+      return outcome;
     }
+    const gone = outcome.answer;
     this.play('dustReceived');
-    for (const { reward } of sent) {
+    for (const { reward } of gone) {
       this.analytics.logEvent(AnalyticsEventType.itemDelete, {
         ...itemParams(reward),
         distortion_get: dustOf(reward),
         source: 'case',
       });
     }
-    this.change({ salvagingIndices: new Set(sent.map(({ index }) => index)), isProcessing: false });
-    return true;
+    this.change({ salvagingIndices: new Set(gone.map(({ index }) => index)), isProcessing: false });
+    return { kind: 'done', answer: totalDustOf(gone) };
   }
 
   finishSalvage(): void {
@@ -172,6 +181,29 @@ export class CaseRewardsCubit extends BaseBloc<CaseRewardsState> {
     this.sounds
       .play(CaseSound[sound])
       .catch((error: unknown) => this.logWarning(`${sound} could not be played`, error));
+  }
+
+  /** Gives the rewards that are dust now. */
+  async #spray(selected: readonly SprayedReward[]): Promise<Outcome<readonly SprayedReward[]>> {
+    const load = async () => (this.#dust = (await this.wallet.refresh()).dust);
+    const outcome = await this.storage.dustItems(
+      () => {
+        this.#sent = { rewards: selected, dustBefore: this.#dust ?? 0 };
+        return selected.map(({ id }) => id);
+      },
+      { figures: this.#dust, load },
+    );
+    if (outcome.kind === 'done') {
+      this.#dust = outcome.answer.dustBalance;
+      return { kind: 'done', answer: selected };
+    }
+    if (outcome.kind === 'refused' || !this.#sent) return outcome;
+    // Nobody has answered, but dust that has come tells as much.
+    const { rewards, dustBefore } = this.#sent;
+    const balance = await outcomeOf(load());
+    return balance.kind === 'done' && balance.answer >= dustBefore + totalDustOf(rewards)
+      ? { kind: 'done', answer: rewards }
+      : outcome;
   }
 
   #select(selectedForSpray: ReadonlySet<number>): void {

@@ -27,12 +27,20 @@ export const allSprayableSelected = (state: CaseRewardsState) =>
   hasSprayableRewards(state) &&
   sprayableIndices(state).every((index) => state.selectedForSpray.has(index));
 
-/** What a spray would send: the back end knows a reward only by its entry in the storage. */
-export const rewardsToSpray = ({ result, selectedForSpray }: CaseRewardsState) =>
+export interface SprayedReward {
+  readonly index: number;
+  readonly reward: CaseOpenRewardEntity;
+  /** The back end knows a reward only by its entry in the storage. */
+  readonly id: string;
+}
+
+export const rewardsToSpray = ({ result, selectedForSpray }: CaseRewardsState): SprayedReward[] =>
   [...selectedForSpray].flatMap((index) => {
     const reward = result.rewards[index];
     return reward?.storageItemId ? [{ index, reward, id: reward.storageItemId }] : [];
   });
 
-export const totalSprayDust = (state: CaseRewardsState) =>
-  rewardsToSpray(state).reduce((sum, { reward }) => sum + dustOf(reward), 0);
+export const totalDustOf = (rewards: readonly SprayedReward[]) =>
+  rewards.reduce((sum, { reward }) => sum + dustOf(reward), 0);
+
+export const totalSprayDust = (state: CaseRewardsState) => totalDustOf(rewardsToSpray(state));

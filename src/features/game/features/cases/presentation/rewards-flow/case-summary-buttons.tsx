@@ -51,16 +51,21 @@ export function CaseSummaryButtons({ isSingle = false }) {
     });
     if (!isConfirmed || cubit.isClosed) return;
 
-    const isSprayed = await cubit.spraySelected();
+    const outcome = await cubit.spraySelected();
     if (cases.isClosed) return;
     void wallet.loadBalances();
     void cases.loadCases();
-    if (!isSprayed) return;
+    if (!outcome) return;
+    if (outcome.kind !== 'done') {
+      const { errorOccurred, networkErrorMessageConnection } = texts;
+      const problem = outcome.kind === 'refused' ? errorOccurred : networkErrorMessageConnection;
+      return labels.showFromLauncher(5, 'warning', problem, { isAside: !cubit.isClosed });
+    }
     // The tutorial has to know before the flow closes, which is when it reports.
     cases.onRewardSprayed();
     cubit.finishSalvage();
     const staysOpen = !cubit.isClosed && cubit.state.result.rewards.length > 0;
-    const success = texts.shopCaseSpraySuccess(dust);
+    const success = texts.shopCaseSpraySuccess(IntExtension.separated(outcome.answer));
     labels.showFromLauncher(5, 'notification', success, { isAside: staysOpen });
     if (!staysOpen) page.pop();
   }

@@ -1,0 +1,118 @@
+import { BehaviorSubject, firstValueFrom, fromEvent, Subject, Subscription } from 'rxjs';
+import { outcomeOf } from '#core/http/outcome.ts';
+import { Loggable } from '#core/log/loggable.ts';
+import type { ServerSelectRepository } from '#core/server/server-select-repository.ts';
+import type { GameLaunchInteractor } from '#game/core/bootstrap/game-launch-interactor.ts';
+import type { WishesRepository } from '#game/core/spending/wishes-repository.ts';
+import type { StorageRepository } from '../data/storage-repository.ts';
+import type { StorageService } from '../data/storage-service.ts';
+import { type StorageItemEntity, stackIdOf } from './storage-item.ts';
+
+const kind = 'take';
+const longestPause = 60_000;
+
+export const stackKeyOf = (item: StorageItemEntity) => JSON.stringify(stackIdOf(item));
+
+/**
+ * Takes goods out of the storage into the game. Only the back end's answer brings them to the
+ * client, so a take that nobody has answered is repeated by itself, also after a restart.
+ */
+export class TakesInteractor extends Loggable {
+  protected override readonly logSource = 'storage';
+  readonly #openStacks = new BehaviorSubject<readonly string[]>([]);
+  readonly #arrived = new Subject<void>();
+  readonly #subscriptions = new Subscription();
+  /** The client's world stands, so that it can be told of goods. */
+  #isClientReady = false;
+  #isRepeating = false;
+  readonly #sending = new Set<string>();
+  #failures = 0;
+  #timer: ReturnType<typeof setTimeout> | undefined;
+
+  /** By `stackKeyOf`, the stacks with an unanswered take: nothing else may be done with them. */
+  readonly openStacksStream = this.#openStacks.asObservable();
+  /** An unanswered take has been carried out after all. */
+  readonly arrivedStream = this.#arrived.asObservable();
+
+  constructor(
+    private readonly wishes: WishesRepository,
+    private readonly repository: StorageRepository,
+    private readonly service: StorageService,
+    private readonly servers: ServerSelectRepository,
+    launch: GameLaunchInteractor,
+  ) {
+    super();
+    this.#subscriptions.add(
+      launch.isInitialLoadCompletedStream.subscribe((isReady) => {
+        this.#isClientReady = isReady;
+        void this.#repeat();
+      }),
+    );
+    this.#subscriptions.add(fromEvent(window, 'online').subscribe(() => void this.#repeat()));
+  }
+
+  /** Once the back end has moved the goods, the take is done. */
+  async take(item: StorageItemEntity, quantity: number): Promise<void> {
+    const { serverId: server } = await firstValueFrom(this.servers.selectedServerInfo);
+    const { gameObjectId, serviceId } = item;
+    this.logDebug(
+      `[StorageInteractor] moveToInventory: gameObjectId=${gameObjectId}, serviceId=${serviceId}, ` +
+        `quantity=${quantity}, server=${server}`,
+    );
+    const stack = stackIdOf(item);
+    const wish = [kind, server, stack, quantity];
+    const outcome = await outcomeOf(this.#send(wish, { ...stack, quantity, server }));
+    if (outcome.kind === 'unknown') this.#repeatLater();
+    if (outcome.kind !== 'done') throw outcome.error;
+  }
+
+  dispose(): void {
+    this.#subscriptions.unsubscribe();
+    clearTimeout(this.#timer);
+    this.#openStacks.complete();
+    this.#arrived.complete();
+  }
+
+  async #send(wish: readonly unknown[], firstBody: object): Promise<void> {
+    const text = JSON.stringify(wish);
+    this.#sending.add(text);
+    const sent = this.wishes.send(wish, firstBody, async (body) => {
+      const { operationIds } = await this.repository.moveToInventory(body);
+      for (const id of operationIds) {
+        await this.service
+          .itemMoved(id)
+          .catch((error: unknown) =>
+            this.logHandle(error, `[StorageInteractor] itemMoved failed for operationId=${id}`),
+          );
+      }
+    });
+    await sent.finally(() => this.#sending.delete(text));
+  }
+
+  /** The takes of this player on this server. */
+  get #open() {
+    const server = this.servers.getSelectedServer()?.serverId;
+    return this.wishes.standing.filter(({ what }) => what[0] === kind && what[1] === server);
+  }
+
+  #repeatLater(): void {
+    this.#openStacks.next(this.#open.map(({ what }) => JSON.stringify(what[2])));
+    clearTimeout(this.#timer);
+    if (this.#subscriptions.closed || this.#open.length === 0) return;
+    const pause = Math.min(1000 * 2 ** this.#failures++, longestPause);
+    this.#timer = setTimeout(() => void this.#repeat(), pause);
+  }
+
+  async #repeat(): Promise<void> {
+    if (!this.#isClientReady || this.#isRepeating) return;
+    this.#isRepeating = true;
+    for (const { what, body } of this.#open) {
+      if (this.#sending.has(JSON.stringify(what))) continue;
+      if ((await outcomeOf(this.#send(what, body))).kind !== 'done') continue;
+      this.#failures = 0;
+      this.#arrived.next();
+    }
+    this.#isRepeating = false;
+    this.#repeatLater();
+  }
+}
