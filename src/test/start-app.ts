@@ -30,6 +30,7 @@ interface Options {
   signedIn?: boolean;
   /** What an earlier run left in the preferences. */
   prefs?: Record<string, PrefValue>;
+  secrets?: Record<string, string>;
   remoteConfig?: Record<string, string>;
   /** By "GET /api/v1/ff": what is no `Response` goes out as JSON. Other addresses get a 404. */
   backEnd?: Record<string, (request: Request) => unknown>;
@@ -119,7 +120,7 @@ export async function startApp({ remoteConfig = {}, signedIn = true, ...options 
   }
   await getIt.reset();
   const tokens = { access_token: 'access-token', refresh_token: 'refresh-token' };
-  getIt.standIn(SecureStorage, secretsInMemory(signedIn ? tokens : {}));
+  getIt.standIn(SecureStorage, secretsInMemory({ ...(signedIn && tokens), ...options.secrets }));
   const database = new AppDatabase();
   onTestFinished(() => database.dispose());
   getIt.standIn(AppDatabase, database);

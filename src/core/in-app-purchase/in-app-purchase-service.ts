@@ -1,7 +1,7 @@
 import { BehaviorSubject, distinctUntilChanged, map, type Subscription } from 'rxjs';
 import { FlowLog, labelled } from '#core/log/flow-log.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
-import type { OrdersRepository } from '#core/orders/orders-repository.ts';
+import type { OrdersRepository, Payer } from '#core/orders/orders-repository.ts';
 import { PlatformException } from '#platform/channels/platform-exception.ts';
 import type {
   ProductDetails,
@@ -28,6 +28,7 @@ const purchaseSeconds = 180;
 const waitingKinds = ['IapStarting', 'IapWaitingForStore', 'IapPending'];
 
 interface PendingResult extends PromiseWithResolvers<StoreAnswer> {
+  payer: Payer;
   log: FlowLog;
   isAnswered?: boolean;
 }
@@ -180,8 +181,10 @@ export class InAppPurchaseService {
     const { description: _, ...told } = product;
     log.info(`product selected: {${labelled(told)}}`);
 
-    const forgetPayer = await this.orders.notePayer(sku);
-    const pending: PendingResult = { ...Promise.withResolvers<StoreAnswer>(), log };
+    // The account id ends with the server's.
+    const payer = { sku, account: accountId.replace(/\.\d+$/, '') };
+    await this.orders.openPayment(payer);
+    const pending: PendingResult = { ...Promise.withResolvers<StoreAnswer>(), payer, log };
     // It may be given up before anybody waits for it.
     pending.promise.catch(() => {});
     this.#pending.set(sku, pending);
@@ -192,7 +195,8 @@ export class InAppPurchaseService {
     try {
       const result = await this.#buy(sku, product, accountId, pending);
       // After a time-out, which throws, the payment may still come.
-      if (result.kind !== 'IapSuccess') await forgetPayer();
+      if (result.kind === 'IapError' || result.kind === 'IapCanceled')
+        await this.orders.closePayment(payer);
       return result;
     } finally {
       this.#pending.delete(sku);
@@ -275,7 +279,7 @@ export class InAppPurchaseService {
       this.#log.warning(`Orphan purchase update: sku=${sku}, ${describeRecord(record)}`);
       this.#emit(stateOf(record, this.#log), this.#log);
       if (status === 'pending') return;
-      void this.#completeIfNeeded({ record, isKept: this.#keep(record, false) }, this.#log);
+      void this.#completeIfNeeded({ record, isKept: this.#keep(record) }, this.#log);
       return;
     }
     if (status === 'pending') log.info(`purchase pending for sku=${sku}`);
@@ -286,7 +290,10 @@ export class InAppPurchaseService {
     if (status === 'pending') return;
     log.info(`completing active purchase completer: sku=${sku}, status=${status}`);
     pending.isAnswered = true;
-    pending.resolve({ record, isKept: this.#keep(record, status === 'purchased') });
+    pending.resolve({
+      record,
+      isKept: this.#keep(record, status === 'purchased' ? pending.payer : undefined),
+    });
   }
 
   /** The store doesn't say what has failed or was cancelled. */
@@ -302,13 +309,13 @@ export class InAppPurchaseService {
     return only;
   }
 
-  async #keep(record: PurchaseRecord, isAwaited: boolean): Promise<boolean> {
+  async #keep(record: PurchaseRecord, payer?: Payer): Promise<boolean> {
     const { status, productID: sku, verificationData } = record;
     const { source, serverVerificationData: orderId } = verificationData;
     const isPaid =
       status === 'purchased' || (status === 'restored' && record.pendingCompletePurchase);
     if (!isPaid || !source || !orderId) return true;
-    return this.orders.keep({ sku, source, orderId }, { isAwaited });
+    return this.orders.keep({ sku, source, orderId }, payer);
   }
 
   /** The store forgets a completed record, so its receipt must be safe first. */

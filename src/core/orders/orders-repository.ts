@@ -4,6 +4,7 @@ import type { AccountStoreRepository } from '#core/auth/account-store-repository
 import type { AuthRepository } from '#core/auth/auth-repository.ts';
 import type { Dio } from '#core/http/dio.ts';
 import { DioException } from '#core/http/dio-exception.ts';
+import { isRefusal } from '#core/http/outcome.ts';
 import { requestExtras } from '#core/http/request-extras.ts';
 import { FlowLog, labelled } from '#core/log/flow-log.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
@@ -15,19 +16,33 @@ class OrderStorageNonFatalException extends NonFatalException {}
 const storageKey = 'store_orders';
 const longestPause = 60_000;
 
-/** With these the back end says "not now"; any other 4xx is its last word on a receipt. */
-const passingStatuses = [401, 403, 408, 425, 429];
+/** An account that has gone to the store for a pack, and whose receipt has not come yet. */
+const payer = v.object({ sku: v.string(), account: v.string() });
 
 const order = v.object({
   sku: v.string(),
   source: v.string(),
   orderId: v.string(),
+  /** Without it, the payer is one of those that are open for the pack. */
   payer: v.optional(v.string()),
+  refusedFor: v.optional(v.array(v.string()), []),
 });
-const stored = v.object({ payers: v.record(v.string(), v.string()), orders: v.array(order) });
 
+const stored = v.object({
+  payers: v.union([
+    v.array(payer),
+    // Former versions knew one for each pack.
+    v.pipe(
+      v.record(v.string(), v.string()),
+      v.transform((all) => Object.entries(all).map(([sku, account]) => ({ sku, account }))),
+    ),
+  ]),
+  orders: v.array(order),
+});
+
+export type Payer = v.InferOutput<typeof payer>;
 type Order = v.InferOutput<typeof order>;
-export type Receipt = Omit<Order, 'payer'>;
+export type Receipt = Pick<Order, 'sku' | 'source' | 'orderId'>;
 
 /**
  * Takes the store's receipts to the back end. A receipt stays on the device, and its order is
@@ -39,8 +54,8 @@ export class OrdersRepository {
   /** The skus of the orders that were accepted when no purchase waited for them any more. */
   readonly lateOrders = this.#lateOrders.asObservable();
 
-  /** By sku, the account that last went to the store for it. A store's record names none. */
-  #payers: Record<string, string> = {};
+  /** A store's record names no account. */
+  #payers: Payer[] = [];
   #orders: Order[] = [];
   readonly #seen = new Set<string>();
   /** Orders that are on their way, or that a running purchase will send itself. */
@@ -63,33 +78,33 @@ export class OrdersRepository {
     );
   }
 
-  /** Gives what takes the note back, for a purchase that ends without a payment. */
-  async notePayer(sku: string): Promise<() => Promise<unknown>> {
-    const payer = this.accountStore.getAccountUuid();
-    let former: string | undefined;
-    await this.#change(() => {
-      former = this.#payers[sku];
-      if (payer) this.#payers[sku] = payer;
-    });
-    return () => this.#change(() => former && Object.assign(this.#payers, { [sku]: former }));
+  /** Before the store's sheet opens. */
+  async openPayment(payer: Payer): Promise<void> {
+    await this.#change(() => this.#payers.push(payer));
+  }
+
+  /** For a purchase that ends without a payment. */
+  async closePayment(payer: Payer): Promise<void> {
+    await this.#change(() => this.#close(payer));
   }
 
   hasSeen = (orderId: string) => this.#seen.has(orderId);
 
   /**
-   * Whether the receipt will now outlive the process. Unless a purchase waits for it and calls
-   * `createOrder`, its order goes out by itself.
+   * Whether the receipt will now outlive the process. Unless a payer's purchase waits for it and
+   * calls `createOrder`, its order goes out by itself.
    */
-  async keep(receipt: Receipt, { isAwaited }: { isAwaited: boolean }): Promise<boolean> {
-    const { sku, orderId } = receipt;
+  async keep(receipt: Receipt, payer?: Payer): Promise<boolean> {
+    const { orderId } = receipt;
     const isNew = !this.#seen.has(orderId);
     this.#seen.add(orderId);
-    if (isAwaited) this.#busy.add(orderId);
+    if (payer) this.#busy.add(orderId);
     const isStored = await this.#change(() => {
       if (!isNew || this.#orders.some((it) => it.orderId === orderId)) return;
-      this.#orders.push({ ...receipt, payer: this.#payers[sku] });
+      if (payer) this.#close(payer);
+      this.#orders.push({ ...receipt, payer: payer?.account, refusedFor: [] });
     });
-    if (!isAwaited) void this.#sendWaiting();
+    if (!payer) void this.#sendWaiting();
     return isStored;
   }
 
@@ -99,12 +114,16 @@ export class OrdersRepository {
     this.#busy.add(orderId);
     try {
       const account = this.accountStore.getAccountUuid();
-      // After a reinstallation nobody knows who paid, and the back end asks the store.
-      const isPayer = account && account === (order?.payer ?? account);
-      const outcome = order && isPayer ? await this.#send(order, log) : 'postponed';
-      if (outcome === 'postponed') this.#tryAgainLater();
-      else await this.#change(() => (this.#orders = this.#orders.filter((it) => it !== order)));
-      return outcome === 'accepted';
+      const payers = order ? this.#payersOf(order) : [];
+      if (order && account && (payers.length === 0 || payers.includes(account))) {
+        const outcome = await this.#send(order, log);
+        if (outcome !== 'postponed') {
+          await this.#change(() => this.#settle(order, account, outcome));
+          return outcome !== 'refused';
+        }
+      }
+      this.#tryAgainLater();
+      return false;
     } finally {
       this.#busy.delete(orderId);
     }
@@ -137,10 +156,35 @@ export class OrdersRepository {
         new OrderCreationNonFatalException({ sku, original: error }),
         `Failed to create order for sku=${sku}`,
       );
-      const status = (error instanceof DioException && error.response?.status) || 0;
-      const isFinal = status >= 400 && status < 500 && !passingStatuses.includes(status);
-      return isFinal ? 'refused' : 'postponed';
+      // By a request whose answer was lost.
+      const isRedeemed = error instanceof DioException && error.response?.status === 409;
+      return isRedeemed ? 'redeemed' : isRefusal(error) ? 'refused' : 'postponed';
     }
+  }
+
+  /** After a reinstallation nobody knows who paid, and the back end asks the store. */
+  #payersOf({ sku, payer, refusedFor }: Order): string[] {
+    if (payer) return [payer];
+    const open = this.#payers.filter((it) => it.sku === sku).map(({ account }) => account);
+    return open.filter((account) => !refusedFor.includes(account));
+  }
+
+  #close({ sku, account }: Payer): void {
+    const index = this.#payers.findIndex((it) => it.sku === sku && it.account === account);
+    if (index >= 0) this.#payers.splice(index, 1);
+  }
+
+  #settle(order: Order, account: string, outcome: 'accepted' | 'redeemed' | 'refused'): void {
+    const { sku, payer } = order;
+    if (outcome === 'accepted' && !payer) this.#close({ sku, account });
+    if (outcome === 'refused') {
+      // A purchase that waited for its own receipt may have been given another's.
+      if (payer) this.#payers.push({ sku, account });
+      order.payer = undefined;
+      order.refusedFor.push(account);
+      if (this.#payersOf(order).length > 0) return;
+    }
+    this.#orders = this.#orders.filter((it) => it !== order);
   }
 
   async #sendWaiting(): Promise<void> {
@@ -183,7 +227,7 @@ export class OrdersRepository {
     const text = await this.storage.read(storageKey);
     const { success, output } = v.safeParse(v.pipe(v.string(), v.parseJson(), stored), text);
     if (!success) return true;
-    this.#payers = { ...output.payers, ...this.#payers };
+    this.#payers.push(...output.payers);
     this.#orders.push(...output.orders);
     for (const { orderId } of output.orders) this.#seen.add(orderId);
     return true;

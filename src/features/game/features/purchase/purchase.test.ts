@@ -165,7 +165,7 @@ test('a receipt is kept before its record is completed, and ordered once after t
 });
 
 test('a late payment waits for the account that paid, and is repeated until the last word', async () => {
-  const answers = [status(503), status(400)];
+  const answers = [status(503), status(400, 'BAD_RECEIPT')];
   const app = await start({ backEnd: { 'POST /api/v1/orders': () => answers.shift() } });
   const waiting: boolean[] = [];
   getIt.get(InAppPurchaseService).isWaitingStream.subscribe((it) => waiting.push(it));
@@ -189,6 +189,40 @@ test('a late payment waits for the account that paid, and is repeated until the 
   };
   await expect.poll(keptAfterAMinute).not.toContain('receipt-gold');
   expect(await app.bodies('/orders')).toHaveLength(2);
+});
+
+test('of two accounts that pay for the same pack, each gets its own', async () => {
+  const orders: string[] = [];
+  const app = await start({
+    // As a former version left it, while the veteran's payment was pending.
+    secrets: { store_orders: JSON.stringify({ payers: { gold: 'veteran' }, orders: [] }) },
+    backEnd: {
+      'POST /api/v1/orders': async (request) => {
+        const { order_id } = await request.json();
+        const account = getIt.get(AccountStoreRepository).getAccountUuid();
+        orders.push(`${order_id}, asked by ${account}`);
+        return order_id === `of ${account}` ? {} : status(400, 'BAD_RECEIPT');
+      },
+    },
+  });
+  function pay(account: string) {
+    const { verificationData, ...rest } = record('purchased');
+    const receipt = { ...verificationData, serverVerificationData: `of ${account}` };
+    app.store.purchaseStream.next([{ ...rest, verificationData: receipt }]);
+  }
+  await app.openSheet('gold');
+  pay('veteran');
+  await expect.poll(() => orders).toHaveLength(1);
+  pay(accountUid);
+  await expect.poll(() => orders).toHaveLength(2);
+  await getIt.get(AccountStoreRepository).saveAccountUuid('veteran');
+  window.dispatchEvent(new Event('online'));
+  await expect.poll(() => getIt.get(SecureStorage).read('store_orders')).toContain('"orders":[]');
+  expect(orders).toEqual([
+    `of veteran, asked by ${accountUid}`,
+    `of ${accountUid}, asked by ${accountUid}`,
+    'of veteran, asked by veteran',
+  ]);
 });
 
 test('a record whose receipt can not be kept stays with the store', async () => {
