@@ -1,4 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
 import { pressWithEveryFinger } from './press-with-every-finger.ts';
 
 test('a button can be pressed while another finger steers', () => {
@@ -35,4 +36,14 @@ test('a button can be pressed while another finger steers', () => {
   touch('pointerdown', 5, button);
   touch('pointercancel', 5, button);
   expect(onClick).toHaveBeenCalledTimes(1);
+});
+
+test('a tap on a label ticks its box', async () => {
+  pressWithEveryFinger();
+  const label = document.createElement('label');
+  label.innerHTML = '<span>I agree</span><input type="checkbox" />';
+  document.body.append(label);
+  onTestFinished(() => label.remove());
+  await userEvent.click(label.firstElementChild as Element);
+  expect(label.control).toHaveProperty('checked', true);
 });

@@ -1,28 +1,64 @@
+type Path = readonly EventTarget[];
+
+const controls = 'button, input';
+
+/** Whether a finger that came down on `path` presses what lies below it now. */
+function hasPressed(path: Path, target: Element): boolean {
+  // A label's text and its field are one thing, and so are a button and what is drawn in it.
+  return path.includes(target.closest('label') ?? target.closest(controls) ?? target);
+}
+
 /**
- * The browser makes clicks of a finger that is alone on the screen. In the game one thumb steers
- * while the other presses buttons, so the presses of several fingers become clicks here.
+ * A finger presses what it came down on, or nothing. The browser looks only at where it lifts, and
+ * there the client may have opened another page since.
+ *
+ * The browser also makes clicks only of a finger that is alone on the screen. In the game one thumb
+ * steers while the other presses, so the presses of several fingers become clicks here.
  */
 export function pressWithEveryFinger(): void {
-  const touches = new Map<number, { button: HTMLElement | null; isAlone: boolean }>();
+  const touches = new Map<number, { path: Path; isAlone: boolean }>();
+  /** Of the pointer whose click comes next. */
+  let last: { pointerId: number; path: Path } | undefined;
 
-  const onDown = ({ pointerId, pointerType, target }: PointerEvent) => {
-    if (pointerType !== 'touch') return;
-    const button = target instanceof Element ? target.closest('button') : null;
-    touches.set(pointerId, { button, isAlone: true });
+  const onDown = (event: PointerEvent) => {
+    const { pointerId, pointerType } = event;
+    const path = event.composedPath();
+    if (pointerType !== 'touch') {
+      last = { pointerId, path };
+      return;
+    }
+    touches.set(pointerId, { path, isAlone: true });
     if (touches.size > 1) for (const touch of touches.values()) touch.isAlone = false;
   };
   const onEnd = ({ type, pointerId, clientX, clientY }: PointerEvent) => {
     const touch = touches.get(pointerId);
     touches.delete(pointerId);
-    if (!touch?.button || touch.isAlone || type === 'pointercancel') return;
+    if (!touch || type === 'pointercancel') return;
+    last = { pointerId, path: touch.path };
+    if (touch.isAlone) return;
     // A finger that has slid off the button doesn't press it.
     const touched = document.elementFromPoint(clientX, clientY);
-    if (!touch.button.contains(touched)) return;
-    touched?.dispatchEvent(
+    if (!touched?.closest(`label, ${controls}`) || !hasPressed(touch.path, touched)) return;
+    if (touched instanceof HTMLInputElement) touched.focus();
+    touched.dispatchEvent(
       new PointerEvent('click', { bubbles: true, cancelable: true, clientX, clientY }),
     );
+  };
+  const onPress = (event: MouseEvent & { pointerId?: number }) => {
+    // Keys, screen readers and the code click in no pointer's name.
+    if (!last || (event.type === 'click' && event.pointerId !== last.pointerId)) return;
+    if (!(event.target instanceof Element) || !hasPressed(last.path, event.target)) {
+      event.stopImmediatePropagation();
+      event.preventDefault();
+    } else if (event.type === 'click') {
+      // What follows is a label's click on its field, in the name of the same pointer.
+      last = undefined;
+    }
   };
   window.addEventListener('pointerdown', onDown, true);
   window.addEventListener('pointerup', onEnd, true);
   window.addEventListener('pointercancel', onEnd, true);
+  // Where a touch ends, a mouse goes down: that would give a field the focus.
+  window.addEventListener('mousedown', onPress, true);
+  window.addEventListener('click', onPress, true);
 }

@@ -91,11 +91,15 @@ test('a small button takes touches on 44 pixels, but not those on its neighbour'
   expect(pressed).toEqual(['lower', 'upper', 'lower']);
 });
 
-const Area = ({ onTap }: { onTap: Parameters<typeof useTap>[0] }) => <p {...useTap(onTap)}>Area</p>;
+type Tap = Parameters<typeof useTap>;
+const Area = ({ onTap, getShown }: { onTap: Tap[0]; getShown: Tap[1] }) => (
+  <p {...useTap(onTap, getShown)}>Area</p>
+);
 
-test('a tap counts though the finger that steered lifts first, and a drag does not', async () => {
+test('a tap counts though the finger that steered lifts first; a drag does not, nor one from before', async () => {
   const taps: number[] = [];
-  await render(<Area onTap={({ pointerId }) => taps.push(pointerId)} />);
+  let shown = 'first';
+  await render(<Area onTap={({ pointerId }) => taps.push(pointerId)} getShown={() => shown} />);
   const touches = [
     ['pointerdown', 1, 0],
     ['pointerdown', 2, 500],
@@ -103,8 +107,11 @@ test('a tap counts though the finger that steered lifts first, and a drag does n
     ['pointerup', 2, 518],
     ['pointerdown', 3, 500],
     ['pointerup', 3, 519],
+    ['pointerdown', 4, 500],
+    ['pointerup', 4, 500, 'second'],
   ] as const;
-  for (const [type, pointerId, clientX] of touches) {
+  for (const [type, pointerId, clientX, next = shown] of touches) {
+    shown = next;
     const event = new PointerEvent(type, { pointerId, clientX, bubbles: true });
     page.getByText('Area').element().dispatchEvent(event);
   }

@@ -48,13 +48,14 @@ export function ActionLabelWidget() {
 
 function ActionLabelContent({ label, look }: { label: ActionLabelOpenEntity; look: Look }) {
   const cubit = useBloc(ActionLabelCubit);
-  const { caption, text, button1, button2, styledPatterns } = label;
+  const { actionId, caption, text, button1, button2, styledPatterns } = label;
   const runs = (line: string) =>
     styledPatterns?.length
       ? styledRuns(line, styledPatterns)
       : TextTransformUtil.transformColors(line);
   const buttons = button1 && (
-    <div className={styles.buttons}>
+    // A finger that rests on one offer's button doesn't press the next offer's.
+    <div key={actionId} className={styles.buttons}>
       <ActionLabelButton onPressed={() => cubit.buttonClick(label, 'left')}>
         {button1}
       </ActionLabelButton>

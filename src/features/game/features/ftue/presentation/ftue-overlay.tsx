@@ -34,10 +34,13 @@ export function FtueOverlay({ children }: { children: ReactNode }) {
     return () => removeEventListener('resize', tellScale);
   }, [cubit]);
 
-  const tap = useTap((event) => {
-    const placed = placeStep(cubit.state);
-    if (placed?.targetTap === 'passthrough' && isIn(placed.hole, event)) cubit.onTapTarget();
-  });
+  const tap = useTap(
+    (event) => {
+      const placed = placeStep(cubit.state);
+      if (placed?.targetTap === 'passthrough' && isIn(placed.hole, event)) cubit.onTapTarget();
+    },
+    () => cubit.state.currentStep,
+  );
 
   function onDown(event: PointerEvent) {
     tap.onPointerDown(event);

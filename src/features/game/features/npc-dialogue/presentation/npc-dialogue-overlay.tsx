@@ -44,11 +44,14 @@ function NpcDialogueCharacter({ dialogue: { type, imageId } }: { dialogue: NpcDi
 /** Dims the game and takes every touch. */
 function TouchCatcher() {
   const cubit = useBloc(NpcDialogueCubit);
-  const tap = useTap(({ clientX, clientY, currentTarget }) => {
-    const x = clientX / currentTarget.currentCSSZoom;
-    const y = clientY / currentTarget.currentCSSZoom;
-    const { left, top, right, bottom } = speechCard;
-    cubit.onTap(x >= left && x < right && y >= top && y < bottom);
-  });
+  const tap = useTap(
+    ({ clientX, clientY, currentTarget }) => {
+      const x = clientX / currentTarget.currentCSSZoom;
+      const y = clientY / currentTarget.currentCSSZoom;
+      const { left, top, right, bottom } = speechCard;
+      cubit.onTap(x >= left && x < right && y >= top && y < bottom);
+    },
+    () => cubit.state.dialogue,
+  );
   return <div className={styles.dim} {...tap} />;
 }

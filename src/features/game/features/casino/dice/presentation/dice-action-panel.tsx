@@ -26,7 +26,12 @@ export function DiceActionPanel() {
         <Phase {...data} />
       </CasinoPhasePanel>
       {kind === 'rolling' || kind === 'rolled' ? (
-        <CasinoActionButton isEnabled={kind === 'rolling'} onPressed={() => cubit.onRollTap()}>
+        // Another button than the bet's: a finger that rests here doesn't bet when the round is over.
+        <CasinoActionButton
+          key="roll"
+          isEnabled={kind === 'rolling'}
+          onPressed={() => cubit.onRollTap()}
+        >
           {texts.casinoDiceRoll}
         </CasinoActionButton>
       ) : (
