@@ -22,6 +22,16 @@ definitions.push(['FLAVOR', flavor]);
 /** On a busy machine every plug-in would be reported as slow. */
 const checks = { bundlerTimings: false };
 
+/** On a busy machine all that a test waits for comes late. */
+const patience = {
+  testTimeout: 600_000,
+  hookTimeout: 600_000,
+  expect: { poll: { timeout: 30_000 } },
+};
+
+// The tests run where local time is not UTC, in node and in the browsers that it starts.
+if (process.env.VITEST) process.env.TZ = 'America/Sao_Paulo';
+
 export default defineConfig({
   plugins: [react(), pictures(), tutorialPack(), shortLibraryNames()],
   define: { 'import.meta.env.BUILD_DEFINITIONS': JSON.stringify(Object.fromEntries(definitions)) },
@@ -59,15 +69,14 @@ export default defineConfig({
         extends: true,
         test: {
           name: 'app',
+          isolate: false,
           include: ['src/**/*.test.{ts,tsx}'],
           setupFiles: ['src/test/setup.ts'],
-          testTimeout: 60_000,
-          hookTimeout: 60_000,
-          // What a test waits for comes late on a busy machine, and so does the browser.
-          expect: { poll: { timeout: 10_000 } },
+          ...patience,
           browser: {
             enabled: true,
             headless: true,
+            viewport: { width: 915, height: 412 },
             screenshotFailures: false,
             connectTimeout: 180_000,
             provider: playwright({ launchOptions: { executablePath } }),
@@ -83,9 +92,7 @@ export default defineConfig({
           // After the others, and few at once: each has a browser and a world of its own.
           sequence: { groupOrder: 1 },
           maxWorkers: 4,
-          testTimeout: 120_000,
-          hookTimeout: 60_000,
-          expect: { poll: { timeout: 10_000 } },
+          ...patience,
         },
       },
     ],

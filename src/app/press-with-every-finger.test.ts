@@ -5,6 +5,7 @@ import { pressWithEveryFinger } from './press-with-every-finger.ts';
 test('a button can be pressed while another finger steers', () => {
   pressWithEveryFinger();
   const button = document.createElement('button');
+  button.textContent = 'Fire';
   document.body.append(button);
   onTestFinished(() => button.remove());
   const onClick = vi.fn();

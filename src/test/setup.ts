@@ -1,21 +1,29 @@
-import { beforeEach } from 'vitest';
+import { beforeEach, vi } from 'vitest';
 import { repaints } from '#core/bloc/repaints.ts';
 import { getIt } from '#core/di/get-it.ts';
-import { ClassSourceTalkerFilter } from '#core/log/class-source-talker-filter.ts';
-import { Talker } from '#core/log/talker.ts';
+import { deviceFiles } from '#platform/files/device-files.ts';
+import { registerSilentLog } from './silent-log.ts';
 
-/** Every class logs, so every test has a logger; its history tells what was logged. */
+/** All tests of a worker share one page, so each leaves it as it was. */
 beforeEach(async ({ onTestFinished }) => {
   // What a test shows still looks things up until it is gone. What finishes first runs last.
-  onTestFinished(() => {
+  onTestFinished(async () => {
+    vi.useRealTimers();
+    vi.restoreAllMocks();
+    vi.unstubAllGlobals();
     delete window.platformHost;
-    return getIt.reset();
+    // Late work of the test still logs.
+    await getIt.reset(registerSilentLog);
+    localStorage.clear();
+    document.body.replaceChildren();
+    document.documentElement.lang = 'en';
+    for (const { name } of await deviceFiles.entries('')) {
+      // What is still open stays.
+      await deviceFiles.remove(name).catch(() => {});
+    }
   });
   repaints.waitsForFrame = false;
-  const silent = { onLog() {}, onException() {}, onError() {} };
-  await getIt.build((it) => {
-    it.singleton(Talker, () => new Talker(new ClassSourceTalkerFilter([]), silent));
-  });
+  await getIt.reset(registerSilentLog);
 });
 
 // Tells React that state changes in tests are wrapped in `act`.

@@ -21,6 +21,7 @@ import { SecureStorage } from '#platform/storage/secure-storage.ts';
 // Here, so that no test's time goes into loading the game's code.
 import '#game/install-game.ts';
 import { fakeHost } from './fake-host.ts';
+import { registerSilentLog } from './silent-log.ts';
 import { selectServer, testServer } from './test-server.ts';
 
 /** The account that is signed in, unless a test says otherwise. */
@@ -118,14 +119,17 @@ export async function startApp({ remoteConfig = {}, signedIn = true, ...options 
   for (const [key, value] of Object.entries(options.prefs ?? {})) {
     localStorage.setItem(`prefs.${key}`, JSON.stringify(value));
   }
-  await getIt.reset();
+  const firebase = await FirebaseApp.initialize();
+  await getIt.reset(registerSilentLog);
+  // The silent log gives way to the application's own, whose wiring begins in the same turn.
+  void getIt.reset();
   const tokens = { access_token: 'access-token', refresh_token: 'refresh-token' };
   getIt.standIn(SecureStorage, secretsInMemory({ ...(signedIn && tokens), ...options.secrets }));
   const database = new AppDatabase();
   onTestFinished(() => database.dispose());
   getIt.standIn(AppDatabase, database);
   for (const [token, instance] of options.standIns ?? []) getIt.standIn(token, instance);
-  await configureDependencies(await FirebaseApp.initialize());
+  await configureDependencies(firebase);
   await installMainFlow();
   if (signedIn) {
     // Known to have no server, so that only a test that uses the database starts SQLite.

@@ -141,14 +141,19 @@ export class Locator {
     }
   }
 
-  /** Releases every instance and forgets the registrations. */
-  async reset(): Promise<void> {
+  /**
+   * Forgets the registrations and releases every instance. What the modules register is there at
+   * once, so also while the old ones go.
+   */
+  async reset(...modules: ((it: Registry) => void)[]): Promise<void> {
     const registrations = [...this.#registrations.values()].reverse();
     this.#registrations.clear();
     this.#modules.clear();
+    const built = this.build(...modules);
     for (const instance of new Set(registrations.map(({ instance }) => instance))) {
       if (isDisposable(instance)) await instance.dispose();
     }
+    await built;
   }
 
   #lookUp(registration: Registration): unknown {

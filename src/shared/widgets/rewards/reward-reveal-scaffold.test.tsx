@@ -42,7 +42,6 @@ test('only the action takes the player on, if there is one', async () => {
 });
 
 test('more rewards than fit can be scrolled to, and the first ones stay in reach', async () => {
-  await page.viewport(915, 412);
   await render(
     <RewardRevealScaffold title="You received" onClose={() => {}}>
       <RewardRevealGrid>{cards(40)}</RewardRevealGrid>
