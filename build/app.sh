@@ -15,6 +15,7 @@ sources=(src plugins art public build index.html kit.html vite.config.ts package
 # The build values of the environment, as a checksum: some of them are keys.
 values="$(env | { grep -E "^($(paste -sd'|' build/values.txt)|RELEASE|(APPSFLYER|TIKTOK|USERX)_[^=]*)=" || true; } | sort | cksum)"
 if [ "$(cat "$app/.built" 2>/dev/null)" != "$values" ] || [ -n "$(find "${sources[@]}" -newer "$app/.built" ! -name '*.test.*' -print -quit)" ]; then
+  echo 'Building the application…' >&2
   # Dated before the build, so that an edit during it counts as a change.
   echo "$values" >dist/.building
   NODE_ENV=production node_modules/.bin/vite build --logLevel warn >&2

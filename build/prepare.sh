@@ -6,5 +6,6 @@ if ! node -e 'const [a, b] = process.versions.node.split("."); process.exit(a > 
 fi
 
 if [ ! node_modules/.package-lock.json -nt package-lock.json ]; then
+  echo 'Installing the packages…' >&2
   npm ci --no-audit --no-fund
 fi

@@ -4,8 +4,9 @@ import { bookOf } from '../ledger/ledger.ts';
 import { imageOf, pictureUrl } from '../pictures/back-end.ts';
 import { dawnDaysLeft, dawnProduct } from '../velno-dawn/back-end.ts';
 
+/** One is enough for a first evening. */
 const seenBanners = () => ({
-  newcomer: new Set<string>(),
+  newcomer: new Set(['racer', 'dawn', 'bonus']),
   veteran: new Set(['showroom', 'racer', 'dawn', 'bonus']),
 });
 

@@ -36,7 +36,9 @@ export const client: ClientFeature = (game) => ({
       game.client.picture.change({ radar: { x, y, radius: (right - left) / 2 / screen } });
     },
     'navigation:onStackChanged'(paths: string[]) {
-      const hasControls = paths.every((path) => /^\/(hud|phone|binder|casino\/chips)/.test(path));
+      const hasControls = paths.every((path) =>
+        /^\/(hud|phone|players|binder|casino\/chips)/.test(path),
+      );
       game.client.picture.change({ hasControls });
     },
   },

@@ -1,12 +1,10 @@
 import type { ClientFeature } from '../../page/client/game.ts';
 import { showLabel } from '../action-label/client.ts';
 import { player } from '../player/client.ts';
-import { showClientPanel } from './client-panel.ts';
 
 type Section = [title: string, lines: string[], outcome: string];
 
-const [inventory, messages] = [1, 3];
-const backpack = 'Backpack\n• Sandwich\n• Bottle of water\n• First-aid kit';
+const messages = 3;
 
 /** By their codes. The server shows each as a list. */
 const sections: Record<number, Section> = {
@@ -32,7 +30,6 @@ export const client: ClientFeature = (game) => {
       'ping:get': () => game.tell('ping:update', [48]),
       'playerMenu:onSectionClick'(code: number) {
         open = sections[code];
-        if (code === inventory) showClientPanel(game, backpack, 'Put away');
         if (!open) return;
         if (code === messages) game.tell('playerMenu:setHasUnreadMessages', [false]);
         const [title, lines] = open;

@@ -1,5 +1,5 @@
 import type { ClientFeature } from '../../page/client/game.ts';
-import { showClientPanel } from '../phone/client-panel.ts';
+import { showButtonEditor } from './button-editor.ts';
 
 /** By the code of the setting. */
 const defaults = [0, 0, 0, 1, 50, 1, 0, 0, 60, 50, 2, 80, 70, 1, 2, 80, 100];
@@ -8,6 +8,7 @@ export const client: ClientFeature = (game) => {
   const values = [...defaults];
   const push = (key: number) => game.tell('gameMenu:setSettings', [key, values[key] ?? 0]);
   let closeEditor: (() => void) | undefined;
+  game.onEnd(() => closeEditor?.());
   return {
     answers: {
       'gameMenu:onClickSettingItem'(key: number, value: number) {
@@ -24,9 +25,7 @@ export const client: ClientFeature = (game) => {
       },
       'gameMenu:openModifyButtonsMenu'() {
         game.client.picture.change({ hasControls: true });
-        closeEditor = showClientPanel(game, "The client's button editor", 'Done', () =>
-          game.tell('gameMenu:onBackFromModifyButtonsMenu'),
-        );
+        closeEditor = showButtonEditor(() => game.tell('gameMenu:onBackFromModifyButtonsMenu'));
       },
     },
   };

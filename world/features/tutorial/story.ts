@@ -2,7 +2,7 @@ import type { Layout } from './controls.ts';
 
 /** A goal for the tracker, and the steps on the way to it. */
 export const chapters: [goal: string, steps: number[]][] = [
-  ['Find your feet', [9, 2, 4, 10, 3, 5, 8, 6, 7, 1094]],
+  ['Find your feet', [9, 2, 4, 10, 6, 7, 1094]],
   ['Ride the scooter to the diner', [11, 15, 14, 16, 18]],
   ['Have something to eat', [22, 23, 24, 25, 29]],
   ["Borrow Manu's car", [32, 34, 35, 36, 112, 43]],
@@ -12,7 +12,7 @@ export const chapters: [goal: string, steps: number[]][] = [
 ];
 
 /** The steps that any tap ends; the others wait for one on their target. */
-export const notices = [3, 5, 6, 8, 9, 10, 22, 53, 1104];
+export const notices = [6, 9, 10, 22, 53, 1104];
 
 /** The steps at something that the action button works, with its kind: a hand or a door. */
 export const interactions: Record<number, number> = {

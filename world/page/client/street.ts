@@ -11,6 +11,8 @@ const width = 1280;
 const middle = width / 2;
 const focus = 640;
 const eyeHeight = 2.6;
+/** Where the tutorial's thumb points, however high the screen is. */
+const stick = [208, 461] as const;
 const nearest = 1;
 const sight = 260;
 const haze = '#c9628a';
@@ -29,7 +31,7 @@ class Camera {
     readonly view: View,
     readonly skyline: number,
   ) {
-    const behind = view.isDriving ? 13 : 9;
+    const behind = view.isDriving ? 16 : 9;
     this.x = view.x - behind * Math.sin(view.heading);
     this.z = view.z - behind * Math.cos(view.heading);
   }
@@ -120,15 +122,15 @@ export function drawStreet(brush: Brush, view: View, drift: number): void {
   }
   stand(view.x, view.z, (at, metre) =>
     view.isDriving
-      ? drawCar(brush, at, metre / 64)
+      ? drawCar(brush, at, metre / 50)
       : drawWalker(brush, at, metre / 100, view.stick ? view.walked : 0),
   );
   for (const [, draw] of standing.sort(([a], [b]) => b - a)) draw();
 
   if (!view.hasControls) return;
   const [right = 0, down = 0] = view.stick ?? [];
-  disc(brush, 'rgb(255 255 255 / 7%)', 230, height - 130, 56);
-  disc(brush, 'rgb(255 255 255 / 16%)', 230 + 40 * right, height - 130 + 40 * down, 24);
+  disc(brush, 'rgb(255 255 255 / 7%)', ...stick, 56);
+  disc(brush, 'rgb(255 255 255 / 16%)', stick[0] + 40 * right, stick[1] + 40 * down, 24);
   drawRadar(brush, view);
 }
 

@@ -1,4 +1,4 @@
-import { type Brush, block, disc, fill, line } from './brush.ts';
+import { type Brush, block, disc, line } from './brush.ts';
 
 const outline = '#0a0e2a';
 const gold = '#ffc94d';
@@ -35,30 +35,44 @@ export function drawLamp(brush: Brush, [x, y]: [number, number], size: number): 
   disc(brush, '#fff1c4', x - size * 0.1, top, size * 0.018);
 }
 
+/** From behind, 200 wide, on the ground at 0: colour and path data, from the back to the front. */
+const carBody: [colour: string, path: string][] = [
+  [
+    '#1b2147',
+    'M-90-40h34v40a6 6 0 0 1-6 6h-22a6 6 0 0 1-6-6zM90-40h-34v40a6 6 0 0 0 6 6h22a6 6 0 0 0 6-6z',
+  ],
+  ['#f09a1a', 'M-72-78l18-42q4-10 16-10h76q12 0 16 10l18 42z'],
+  ['#7fa6e8', 'M-56-82l13-31q2-5 8-5h70q6 0 8 5l13 31z'],
+  [gold, 'M-98-58q2-24 26-26h144q24 2 26 26v30q0 12-12 12h-172q-12 0-12-12z'],
+  ['#1b2147', 'M-84-30h168l-8 18h-152z'],
+  ['#e8453f', 'M-90-66h42l-6 20h-34zM90-66h-42l6 20h34z'],
+  ['#f6f3ff', 'M-26-52h52v18h-52z'],
+  [gold, 'M-88-96h176l-6 14h-164z'],
+];
+/** Light from the upper left, and shade. */
+const carLight: typeof carBody = [
+  ['#c4d8ff', 'M-40-110h22l-14 24h-20z'],
+  ['#ffe7a3', 'M-84-78h96v6h-102z'],
+  ['#ff9a8c', 'M-84-62h14l-3 8h-11zM54-62h14l-3 8h-9z'],
+];
+
 export function drawCar(brush: Brush, [x, y]: [number, number], scale: number): void {
   brush.save();
   brush.translate(x, y);
   brush.scale(scale, scale);
-  block(brush, 'rgb(0 0 0 / 35%)', -100, -12, 200, 20, 10);
-  block(brush, outline, -92, -26, 34, 34, 8);
-  block(brush, outline, 58, -26, 34, 34, 8);
-  fill(brush, outline, [
-    [-76, -60],
-    [-52, -104],
-    [52, -104],
-    [76, -60],
-  ]);
-  fill(brush, '#7fa6e8', [
-    [-64, -62],
-    [-46, -97],
-    [46, -97],
-    [64, -62],
-  ]);
-  block(brush, outline, -100, -68, 200, 56, 18);
-  block(brush, '#e8443f', -95, -63, 190, 46, 14);
-  block(brush, gold, -86, -54, 40, 14, 6);
-  block(brush, gold, 46, -54, 40, 14, 6);
-  block(brush, '#f6f3ff', -24, -40, 48, 16, 3);
+  block(brush, 'rgb(0 0 0 / 35%)', -108, -8, 216, 20, 10);
+  brush.strokeStyle = outline;
+  brush.lineWidth = 8;
+  for (const [colour, data] of carBody) {
+    const path = new Path2D(data);
+    brush.stroke(path);
+    brush.fillStyle = colour;
+    brush.fill(path);
+  }
+  for (const [colour, data] of carLight) {
+    brush.fillStyle = colour;
+    brush.fill(new Path2D(data));
+  }
   brush.restore();
 }
 
