@@ -7,11 +7,13 @@ test('a player browses the shop, runs short of coins, buys VIP and leaves', asyn
   await player.tap('Store');
   await player.see('Velno Dawn');
 
-  await player.client.call('navigation:push', ['/shop?vehicle=522']);
-  await player.see('250 km/h');
+  await player.client.call('navigation:push', ['/shop?vehicle=480']);
+  await player.see('230 km/h');
   await player.tap('Rayo 900');
   const seen = () => player.backEnd.requests('/api/v1/shop/badges/seen');
   await expect.poll(seen).toMatchObject([{ body: '{"storeItemIds":["item-motorbike"]}' }]);
+  await player.client.call('newShop:refresh');
+  await player.see('250 km/h');
 
   await player.tap('Premium');
   await player.tap(/4000/);

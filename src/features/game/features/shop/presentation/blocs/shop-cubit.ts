@@ -182,6 +182,11 @@ export class ShopCubit extends EventsBloc<ShopState, ShopSection> {
     }));
   }
 
+  /** The player has chosen a product; what a link asked for is over. */
+  forgetHints(): void {
+    this.#whenLoaded((state) => ({ ...state, ...noHints }));
+  }
+
   requestResetSelectionOnClose(): void {
     this.#resetsOnClose = true;
   }

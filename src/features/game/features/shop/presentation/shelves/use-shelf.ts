@@ -167,6 +167,7 @@ export function useShelf(category: CategoryType | undefined, subcategory: string
       },
 
       pressed(product) {
+        cubit.forgetHints();
         analytics.logEvent(AnalyticsEventType.pressCard, {
           product_id: productIdOf(product),
           item_name: product.title,
