@@ -43,6 +43,10 @@ export const categoryOfType = (shop: ShopEntity, type: string) =>
 const subcategoryOf = (category: ShopCategoryEntity, code: string | undefined) =>
   category.subcategories?.find((sub) => sub.code === code);
 
+/** Behind whatever has no picture of its own; an empty one means none. */
+export const backgroundOf = ({ backgroundImage }: ShopEntity): string | undefined =>
+  (backgroundImage?.url ?? defaultBackground) || undefined;
+
 /** What is asked for as far as the catalogue has it, else the first or the player's price band. */
 export function resolveSelection(
   shop: ShopEntity,
@@ -50,10 +54,9 @@ export function resolveSelection(
   categoryCode?: string,
   subCategoryCode?: string,
 ): ShopNavigationSelectionEntity {
-  const background = shop.backgroundImage?.url;
   const category = shop.categories.find(({ code }) => code === categoryCode) ?? shop.categories[0];
   if (!category) {
-    const url = background ?? 'assets/images/store_background.webp';
+    const url = shop.backgroundImage?.url ?? 'assets/images/store_background.webp';
     return {
       categoryCode: '',
       subCategoryCode: '',
@@ -69,10 +72,7 @@ export function resolveSelection(
     categoryCode: category.code,
     subCategoryCode: sub?.code ?? '',
     backgroundImageUrl:
-      sub?.backgroundImage?.url ||
-      category.backgroundImage?.url ||
-      (background ?? defaultBackground) ||
-      undefined,
+      sub?.backgroundImage?.url || category.backgroundImage?.url || backgroundOf(shop),
   };
 }
 

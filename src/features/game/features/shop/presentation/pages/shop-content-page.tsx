@@ -7,6 +7,8 @@ import { useNestedRouter, useRouter } from '#core/routing/router-hooks.ts';
 import { RouterOutlet } from '#core/routing/router-outlet.tsx';
 import type { ShopSection } from '#game/core/catalogue/shop.ts';
 import { GameNavigationCubit } from '#game/core/navigation/game-navigation-cubit.ts';
+import { AppImage } from '#shared/widgets/app-image.tsx';
+import { GameScreenBackground } from '#shared/widgets/backgrounds/game-screen-background.tsx';
 import { NotificationBadge } from '#shared/widgets/notifications/notification-badge.tsx';
 import { OverlayNavBar } from '#shared/widgets/overlay-scaffold/overlay-nav-bar.tsx';
 import { OverlayNavTab } from '#shared/widgets/overlay-scaffold/overlay-nav-tab.tsx';
@@ -15,13 +17,16 @@ import { OverlayTitle } from '#shared/widgets/overlay-scaffold/overlay-title.tsx
 import { OverlayTopBar } from '#shared/widgets/overlay-scaffold/overlay-top-bar.tsx';
 import { TutorialAnchorTarget } from '#shared/widgets/tutorial/tutorial-anchor-target.tsx';
 import { pendingCasesTabExit } from '../../domain/cases-tab-exit.ts';
+import { backgroundOf } from '../../domain/shop-selection.ts';
 import { ShopBadgesCubit } from '../blocs/shop-badges-cubit.ts';
 import { ShopCubit } from '../blocs/shop-cubit.ts';
+import { loadedOf } from '../blocs/shop-state.ts';
 import { guestSections, shopPromotions } from '../shop-guests.ts';
 import { reading, useLateReadings } from '../use-readings.ts';
 import { whenIdle } from '../when-idle.ts';
 import { ShopCurrency } from '../widgets/shop-currency.tsx';
 import { ShopMainPageWrapper } from './shop-main-page.tsx';
+import styles from './shop-pages.module.css';
 
 const mainRoute = appRoute('ShopMainRouteWrapper', ShopMainPageWrapper, {
   trackInAnalytics: false,
@@ -60,16 +65,43 @@ export function ShopContentPageWrapper() {
     </OverlayTitle>
   );
   return (
-    <OverlayScaffold
-      topBar={
-        <OverlayTopBar title={title} onClose={close}>
-          <ShopCurrency section={section} />
-        </OverlayTopBar>
-      }
-      tabBar={<ShopNavBar section={section} onSelect={setSection} />}
-    >
-      <RouterOutlet router={sections} pages={pages} />
-    </OverlayScaffold>
+    <>
+      <ShopBackground section={section} />
+      <OverlayScaffold
+        topBar={
+          <OverlayTopBar title={title} onClose={close}>
+            <ShopCurrency section={section} />
+          </OverlayTopBar>
+        }
+        tabBar={<ShopNavBar section={section} onSelect={setSection} />}
+      >
+        <RouterOutlet router={sections} pages={pages} />
+      </OverlayScaffold>
+    </>
+  );
+}
+
+/** The catalogue's shelves have stages of their own; the other sections show the shop's. */
+function ShopBackground({ section }: { section: ShopSection }) {
+  const url = useBlocState(ShopCubit, (state) => {
+    const loaded = loadedOf(state);
+    return section === 'main'
+      ? loaded?.navigation.backgroundImageUrl
+      : loaded && backgroundOf(loaded.shop);
+  });
+  const standard = <GameScreenBackground />;
+  return (
+    <AppImage
+      src={url}
+      className={styles.background}
+      // Where the chosen product stands, on a screen of any shape.
+      alignment={section === 'main' ? '68%' : undefined}
+      priority="high"
+      targetSize={2560}
+      placeholder={standard}
+      placeholderDelay={0}
+      fallback={standard}
+    />
   );
 }
 

@@ -10,9 +10,7 @@ import {
   ProductPurchaseCubit,
 } from '#game/features/purchase/presentation/product-purchase-cubit.ts';
 import { useIsWaitingForStore } from '#game/features/purchase/presentation/purchase-loading-overlay.tsx';
-import { AppImage } from '#shared/widgets/app-image.tsx';
 import { AppResponsiveWrapper } from '#shared/widgets/app-responsive-wrapper.tsx';
-import { GameScreenBackground } from '#shared/widgets/backgrounds/game-screen-background.tsx';
 import { GradientLoadingOverlay } from '#shared/widgets/loading/gradient-loading-overlay.tsx';
 import { ShopBadgesCubit } from '../blocs/shop-badges-cubit.ts';
 import { ShopCubit } from '../blocs/shop-cubit.ts';
@@ -20,7 +18,6 @@ import { loadedOf } from '../blocs/shop-state.ts';
 import { shopBlocs, shopModals, shopProcessing, shopPromotions } from '../shop-guests.ts';
 import { useLateReadings, useReadings } from '../use-readings.ts';
 import { ShopContentPageWrapper } from './shop-content-page.tsx';
-import styles from './shop-pages.module.css';
 
 const contentRoute = appRoute('ShopContentRouteWrapper', ShopContentPageWrapper, {
   initial: true,
@@ -34,29 +31,10 @@ export default function ShopRootPageWrapper() {
   return (
     <BlocProvider blocs={[ShopBadgesCubit, ...shopBlocs]}>
       <AppResponsiveWrapper>
-        <ShopBackground />
         <RouterOutlet router={router} />
         <WaitingCover />
       </AppResponsiveWrapper>
     </BlocProvider>
-  );
-}
-
-function ShopBackground() {
-  const url = useBlocState(ShopCubit, (state) => loadedOf(state)?.navigation.backgroundImageUrl);
-  const standard = <GameScreenBackground />;
-  return (
-    <div className={styles.background}>
-      <AppImage
-        src={url}
-        className={styles.background}
-        priority="high"
-        targetSize={2560}
-        placeholder={standard}
-        placeholderDelay={0}
-        fallback={standard}
-      />
-    </div>
   );
 }
 
