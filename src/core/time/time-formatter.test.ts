@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { TimeFormatter } from './time-formatter.ts';
+import { localDateTime, TimeFormatter } from './time-formatter.ts';
 
 const s = 1000;
 const min = 60 * s;
@@ -60,10 +60,12 @@ test('formatVipSlotDuration counts whole days from 24 hours on', () => {
   ]);
 });
 
-test('an instant is written in local time', () => {
-  const instant = new Date(2025, 2, 5, 0, 7);
-  expect(TimeFormatter.formatClockTime(instant)).toBe('00:07');
-  expect(TimeFormatter.formatDateTime(instant)).toBe('05.03.2025, 00:07');
+test.each([
+  ['is written as it comes', new Date('2025-03-05T00:07Z')],
+  ['of the device is its local time', localDateTime(new Date(2025, 2, 5, 0, 7))],
+])('a date-time %s', (_, dateTime) => {
+  expect(TimeFormatter.formatClockTime(dateTime)).toBe('00:07');
+  expect(TimeFormatter.formatDateTime(dateTime)).toBe('05.03.2025, 00:07');
 });
 
 test.each([

@@ -25,11 +25,18 @@ function formatRemaining(duration: number, minuteUnit: string): string {
   return `${minutes}${minuteUnit}`;
 }
 
-function formatClockTime(instant: Date): string {
-  return `${pad(instant.getHours())}:${pad(instant.getMinutes())}`;
+/** What the device's clock shows at an instant, as a date-time. */
+export const localDateTime = (instant: Date): Date =>
+  new Date(instant.getTime() - instant.getTimezoneOffset() * minute);
+
+function formatClockTime(dateTime: Date): string {
+  return `${pad(dateTime.getUTCHours())}:${pad(dateTime.getUTCMinutes())}`;
 }
 
-/** Durations are in milliseconds. Unit words are the same in every language. */
+/**
+ * Durations are in milliseconds. Unit words are the same in every language. A date-time is written
+ * as it is in UTC; an instant goes through `localDateTime` first.
+ */
 export const TimeFormatter = {
   /** 1:05. Hours are not shown. */
   formatCountdown(duration: number): string {
@@ -129,13 +136,13 @@ export const TimeFormatter = {
   formatClockTime,
 
   /** 05.03.2025, 18:05 */
-  formatDateTime(instant: Date): string {
-    const date = `${pad(instant.getDate())}.${pad(instant.getMonth() + 1)}`;
-    const year = String(instant.getFullYear()).padStart(4, '0');
-    return `${date}.${year}, ${formatClockTime(instant)}`;
+  formatDateTime(dateTime: Date): string {
+    const date = `${pad(dateTime.getUTCDate())}.${pad(dateTime.getUTCMonth() + 1)}`;
+    const year = String(dateTime.getUTCFullYear()).padStart(4, '0');
+    return `${date}.${year}, ${formatClockTime(dateTime)}`;
   },
 
-  /** 5 MAR - 12 MAR. 18:00. The locale is a language tag such as `pt-BR`. */
+  /** 5 MAR - 12 MAR. 18:00, in local time. The locale is a language tag such as `pt-BR`. */
   formatCaseAvailability(start: Date, end: Date, locale: string): string {
     // The day is asked for only because many languages inflect a month that stands beside one.
     const format = new Intl.DateTimeFormat(locale, { day: 'numeric', month: 'short' });
@@ -146,7 +153,7 @@ export const TimeFormatter = {
     const lastDay = dayAndMonth(end);
     // Some languages shorten a month with a point of its own.
     const point = lastDay.endsWith('.') ? '' : '.';
-    const text = `${dayAndMonth(start)} - ${lastDay}${point} ${formatClockTime(end)}`;
+    const text = `${dayAndMonth(start)} - ${lastDay}${point} ${formatClockTime(localDateTime(end))}`;
     return text.toLocaleUpperCase(locale);
   },
 

@@ -1,8 +1,9 @@
 import { BehaviorSubject, interval, map, type Observable, startWith, switchMap } from 'rxjs';
+import { localDateTime } from '#core/time/time-formatter.ts';
 
-/** The game server's clock, as the client reports it; until then the device's own. */
+/** The game server's clock, as the client reports it in UTC; until then the device's own. */
 export class ServerTimeInteractor {
-  readonly #time = new BehaviorSubject(new Date());
+  readonly #time = new BehaviorSubject(localDateTime(new Date()));
   #reportedAt = performance.now();
 
   readonly timeStream: Observable<Date> = this.#time.asObservable();
