@@ -35,7 +35,7 @@ test.each([
 });
 
 /** Banners are what their codes say, unless `answer` is replaced; pictures wait for `art`. */
-async function start(list: unknown = []) {
+async function start(...lists: unknown[]) {
   const world = {
     art: Promise.resolve(),
     fetched: [] as string[],
@@ -52,7 +52,7 @@ async function start(list: unknown = []) {
   const app = await startApp({
     standIns: [[ImageLoadInteractor, images]],
     backEnd: {
-      'GET /api/v1/banners/ids': () => list,
+      'GET /api/v1/banners/ids': () => lists.shift(),
       'GET /api/v1/banners/': ({ url }) => {
         const code = new URL(url).searchParams.get('code') ?? '';
         world.fetched.push(code);
@@ -118,6 +118,26 @@ test('an entry without a list still ends its run', async () => {
   const { banners, told } = await start({ error: 'none' });
   await banners.onServerEntered();
   await expect.poll(told).toEqual(['onQueueFinished []']);
+});
+
+test('of quick server entries only the latest one’s banners come', async () => {
+  const [list, art] = [Promise.withResolvers<unknown>(), Promise.withResolvers<void>()];
+  const { world, banners, queue, shows, told } = await start(
+    list.promise,
+    [{ code: 'prepared' }, { code: 'waiting' }],
+    [{ code: 'new' }],
+  );
+  world.art = art.promise;
+  queue.setSlotFree(true);
+  const entries = [banners.onServerEntered(), banners.onServerEntered()];
+  await expect.poll(() => world.fetched).toEqual(['prepared']);
+  entries.push(banners.onServerEntered());
+  list.resolve([{ code: 'late' }]);
+  art.resolve();
+  await Promise.all(entries);
+  await shows('new');
+  await banners.hide('new');
+  await expect.poll(told).toEqual(['onQueueStarted []', 'onQueueFinished []']);
 });
 
 test('a banner whose slot is taken meanwhile waits, with its content', async () => {

@@ -20,8 +20,8 @@ export class BannerInteractor extends Loggable {
   /** The client's requests whose banner is being fetched. */
   readonly #requests = new Set<{ code: string }>();
   #serverEntryCount = 0;
-  /** The last one whose fetch has ended. */
-  #lastServerEntry: { entry: number; generation: number } | undefined;
+  /** Of the latest one, once its banners are in the queue. */
+  #enteredGeneration: number | undefined;
   #queueStartedGeneration: number | undefined;
   #isWaitingForDrain = false;
 
@@ -77,20 +77,25 @@ export class BannerInteractor extends Loggable {
   async onServerEntered(): Promise<void> {
     this.logDebug(`${tag} onServerEntered`);
     const entry = ++this.#serverEntryCount;
+    this.#enteredGeneration = undefined;
     this.queue.clearPending();
     const { generation } = this.queue;
     try {
       const list = await this.repository.getAvailableBanners();
       this.logInfo(`${tag} ${list.length} banners available on server entry`);
       // One by one: with a free slot the first of the list shows first, whatever its priority.
-      for (const item of list) await this.queue.enqueue({ ...item, fromOmp: false }, generation);
+      for (const item of list) {
+        if (entry !== this.#serverEntryCount) return;
+        await this.queue.enqueue({ ...item, fromOmp: false }, generation);
+      }
     } catch (original) {
       this.logHandle(
         new BannerLoadNonFatalException({ original }),
         `${tag} error loading available banners`,
       );
     }
-    this.#lastServerEntry = { entry, generation };
+    if (entry !== this.#serverEntryCount) return;
+    this.#enteredGeneration = generation;
     void this.#reportDrain();
   }
 
@@ -156,11 +161,9 @@ export class BannerInteractor extends Loggable {
     this.#isWaitingForDrain = false;
 
     const { generation } = this.queue;
-    const last = this.#lastServerEntry;
     const counts =
-      this.#queueStartedGeneration === generation ||
-      (last?.entry === this.#serverEntryCount && last.generation === generation);
-    this.#lastServerEntry = undefined;
+      this.#queueStartedGeneration === generation || this.#enteredGeneration === generation;
+    this.#enteredGeneration = undefined;
     this.#queueStartedGeneration = undefined;
     if (counts) {
       this.logInfo(`${tag} banner queue finished`);

@@ -74,8 +74,9 @@ export class BannerQueueInteractor extends Loggable implements OverlayResettable
     this.#notifyIfDrained();
   }
 
-  /** Drops what waits of a server entry's list. */
+  /** Drops what waits of a server entry's list, and what is being prepared of it. */
   clearPending(): void {
+    if (!this.#preparing?.fromOmp) this.#preparing = undefined;
     const kept = this.#pending.filter(({ fromOmp }) => fromOmp);
     const dropped = this.#pending.length - kept.length;
     this.#pending = kept;
