@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { classNames } from '../class-names.ts';
 import { CrossFade } from '../loading/cross-fade.tsx';
 import type { StyledPattern } from '../text/styled-pattern.ts';
@@ -13,16 +14,16 @@ interface NotificationStripProps {
 }
 
 /** A ribbon with a short message over the game; a new message fades in over the old one. */
-export function NotificationStrip(props: NotificationStripProps) {
-  const { children, patterns = [], className } = props;
+export function NotificationStrip({ children, patterns, className }: NotificationStripProps) {
+  // A message that fades away keeps its patterns.
+  const message = useMemo(
+    () => children && { children, patterns: patterns ?? [] },
+    [children, patterns],
+  );
   return (
-    <CrossFade value={children}>
-      {(text) =>
-        text && (
-          <StyledText className={classNames(styles.strip, className)} patterns={patterns}>
-            {text}
-          </StyledText>
-        )
+    <CrossFade value={message}>
+      {(shown) =>
+        shown && <StyledText {...shown} className={classNames(styles.strip, className)} />
       }
     </CrossFade>
   );
