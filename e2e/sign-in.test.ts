@@ -52,15 +52,18 @@ test('a player consents, signs in, and stays signed in for as long as the sessio
   await player.see('Sign in with Google');
 });
 
-test('the session of another environment ends without its token being sent', async () => {
+test('the session of another environment ends without its token being sent, and its chat lines go', async () => {
   const player = await openPlayer();
   await player.signIn();
   // A page of the same origin on which the application has nothing under way.
   await player.page.goto(`${player.address}/world/requests`);
-  await player.page.evaluate(`localStorage['prefs.app_last_env_type'] = '"dev"'`);
+  await player.page.evaluate(`
+    localStorage['prefs.app_last_env_type'] = '"dev"';
+    localStorage['prefs.command_history'] = '["/mail a secret"]';`);
   const before = (await player.backEnd.requests()).length;
   await player.page.goto(player.address);
   await player.see('Sign in with Google');
   const since = (await player.backEnd.requests()).slice(before);
   expect(since.filter(({ headers }) => headers.authorization)).toEqual([]);
+  expect(await player.page.evaluate('JSON.stringify(localStorage)')).not.toContain('secret');
 });

@@ -1,9 +1,11 @@
 import { AccountInteractor } from '#core/account/account-interactor.ts';
 import { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
+import { AuthRepository } from '#core/auth/auth-repository.ts';
 import { CharacterRepository } from '#core/character/character-repository.ts';
 import type { Registry } from '#core/di/locator.ts';
 import { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
 import { ServerSelectRepository } from '#core/server/server-select-repository.ts';
+import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import { registerActionLabel } from './core/action-label/registrations.ts';
 import { GameCacheTargetInteractor } from './core/bootstrap/game-cache-target-interactor.ts';
 import { GameCode } from './core/bootstrap/game-code.ts';
@@ -14,6 +16,7 @@ import { registerClientInteraction } from './core/client-interaction/registratio
 import { registerNavigation } from './core/navigation/registrations.ts';
 import { registerOmpContent } from './core/omp-content/registrations.ts';
 import { registerSound } from './core/sound/registrations.ts';
+import { CommandHistoryRepository } from './features/chat/data/command-history-repository.ts';
 import { FtueService } from './features/ftue/data/ftue-service.ts';
 import { FtueInteractor } from './features/ftue/domain/ftue-interactor.ts';
 import { FtueProgressInteractor } from './features/ftue/domain/ftue-progress-interactor.ts';
@@ -27,6 +30,7 @@ export function registerGame(it: Registry) {
   registerOmpContent(it);
   registerNavigation(it);
   registerActionLabel(it);
+  it.singleton(CommandHistoryRepository, [SharedPrefsService, AuthRepository]);
   it.factory(FtueService, [ClientInteraction]);
   it.lazySingleton(FtueProgressInteractor, [
     CharacterRepository,

@@ -20,7 +20,6 @@ export const chat: GameFeature = {
   register(it) {
     it.singleton(ChatService, [ClientInteraction, GameLaunchInteractor]);
     it.lazySingleton(ChatExpansionInteractor, [ChatService]);
-    it.factory(CommandHistoryRepository, [SharedPrefsService]);
     it.factory(ChatBloc, [
       ChatService,
       CommandHistoryRepository,

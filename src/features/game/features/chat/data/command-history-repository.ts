@@ -1,3 +1,4 @@
+import type { AuthRepository } from '#core/auth/auth-repository.ts';
 import { Loggable } from '#core/log/loggable.ts';
 import type { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import { ChatHistorySaveNonFatalException } from './exceptions.ts';
@@ -5,12 +6,16 @@ import { ChatHistorySaveNonFatalException } from './exceptions.ts';
 const key = 'command_history';
 const maxEntries = 15;
 
-/** What the player sent last, as it was typed, oldest first. */
+/** What the player sent last, as it was typed, oldest first. The next account finds none of it. */
 export class CommandHistoryRepository extends Loggable {
   protected override readonly logSource = 'chat';
 
-  constructor(private readonly prefs: SharedPrefsService) {
+  constructor(
+    private readonly prefs: SharedPrefsService,
+    auth: AuthRepository,
+  ) {
     super();
+    auth.onLogout(() => prefs.remove(key));
   }
 
   load(): readonly string[] {
