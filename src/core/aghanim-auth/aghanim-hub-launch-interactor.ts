@@ -14,6 +14,11 @@ const failures = [
   [AghanimAuthorizationBrowserNonFatalException, ': browser unavailable'],
 ] as const;
 
+interface Buyer {
+  /** Signed in, and still on the screen with the way to the hub. */
+  isThere(): boolean;
+}
+
 /** Opens the web hub from the game, with the player signed in already. */
 export class AghanimHubLaunchInteractor {
   readonly #log = new FlowLog('AghanimHubLaunchInteractor', undefined, 'aghanim');
@@ -21,17 +26,22 @@ export class AghanimHubLaunchInteractor {
   constructor(
     private readonly links: AghanimAuthLinkDomainService,
     private readonly repository: AghanimAuthorizationRepository,
+    private readonly buyers: { current(): Buyer },
   ) {}
 
-  /** Whether the browser shows the hub; if not, the caller falls back on the client. */
+  /** When this is false, the caller falls back on the client. */
   async openHubFromGame(): Promise<boolean> {
+    const buyer = this.buyers.current();
+    return (await this.#open(buyer)) || !buyer.isThere();
+  }
+
+  async #open(buyer: Buyer): Promise<boolean> {
     const { repository } = this;
     if (!featureToggles.aghanimGameAuthorization.isEnabled) return false;
-    const account = repository.currentAccount;
-    if (!account) return false;
+    if (!repository.currentAccount) return false;
     try {
       const answer = await repository.authorize({ redirectPath: '/daily-rewards' });
-      if (account !== repository.currentAccount) return false;
+      if (!buyer.isThere()) return false;
       const url = answer.status === 'authorized' && this.links.browserUri(answer.authorizationUrl);
       if (url) return await repository.openInBrowser(url);
       this.#log.warning(`Game-initiated authorization returned no login URL: ${answer.status}`);

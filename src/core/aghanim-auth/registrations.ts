@@ -9,7 +9,6 @@ import { AghanimAuthLinkDomainService } from './aghanim-auth-link-domain-service
 import { AghanimAuthorizationCubit } from './aghanim-authorization-cubit.ts';
 import { AghanimAuthorizationInteractor } from './aghanim-authorization-interactor.ts';
 import { AghanimAuthorizationRepository } from './aghanim-authorization-repository.ts';
-import { AghanimHubLaunchInteractor } from './aghanim-hub-launch-interactor.ts';
 
 export function registerAghanimAuth(it: Registry) {
   it.lazySingleton(AghanimAuthLinkDomainService, (get) => {
@@ -38,8 +37,4 @@ export function registerAghanimAuth(it: Registry) {
   );
   // From the start: the link that launched the application comes before the first frame.
   it.singleton(AghanimAuthorizationCubit, [AghanimAuthorizationInteractor]);
-  it.lazySingleton(AghanimHubLaunchInteractor, [
-    AghanimAuthLinkDomainService,
-    AghanimAuthorizationRepository,
-  ]);
 }

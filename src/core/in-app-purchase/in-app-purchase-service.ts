@@ -63,8 +63,16 @@ export class InAppPurchaseService {
     this.#subscribe();
   }
 
-  /** Never fails. The receipt of a success is kept, and waits for `OrdersRepository.createOrder`. */
-  async purchase(sku: string, accountId?: string, flowId?: string): Promise<InAppPurchaseState> {
+  /**
+   * Never fails. The receipt of a success is kept, and waits for `OrdersRepository.createOrder`. The
+   * store's sheet opens only if the buyer is still there by then.
+   */
+  async purchase(
+    sku: string,
+    accountId?: string,
+    flowId?: string,
+    isBuyerThere = () => true,
+  ): Promise<InAppPurchaseState> {
     const log = new FlowLog('Billing', flowId);
     log.info(
       `purchase requested: sku=${sku}, hasObfuscatedAccountId=${!!accountId}, ` +
@@ -88,7 +96,7 @@ export class InAppPurchaseService {
         return this.#emit({ kind: 'IapAlreadyInProgress', sku }, log);
       }
       this.#running.set(sku, flowId);
-      const result = await this.#execute(sku, accountId, log).finally(() =>
+      const result = await this.#execute(sku, accountId, log, isBuyerThere).finally(() =>
         this.#running.delete(sku),
       );
       this.#emit(result, log);
@@ -148,7 +156,12 @@ export class InAppPurchaseService {
     return `[${[...this.#pending.keys()].join(', ')}]`;
   }
 
-  async #execute(sku: string, accountId: string, log: FlowLog): Promise<InAppPurchaseState> {
+  async #execute(
+    sku: string,
+    accountId: string,
+    log: FlowLog,
+    isBuyerThere: () => boolean,
+  ): Promise<InAppPurchaseState> {
     log.info(`execute purchase started: sku=${sku}, hasObfuscatedAccountId=true, platform=android`);
     this.#emit({ kind: 'IapStarting', sku }, log);
     log.debug(`checking store availability: sku=${sku}`);
@@ -193,7 +206,9 @@ export class InAppPurchaseService {
         `activePurchases=${this.#activeSkus}`,
     );
     try {
-      const result = await this.#buy(sku, product, accountId, pending);
+      const result = isBuyerThere()
+        ? await this.#buy(sku, product, accountId, pending)
+        : ({ kind: 'IapCanceled', sku, product } as const);
       // After a time-out, which throws, the payment may still come.
       if (result.kind === 'IapError' || result.kind === 'IapCanceled')
         await this.orders.closePayment(payer);

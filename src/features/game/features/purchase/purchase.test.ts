@@ -1,17 +1,20 @@
 import { Subject } from 'rxjs';
 import { afterEach, expect, test, vi } from 'vitest';
 import { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
+import { AuthRepository } from '#core/auth/auth-repository.ts';
 import { getIt } from '#core/di/get-it.ts';
 import { named } from '#core/di/named.ts';
 import { InAppPurchaseService } from '#core/in-app-purchase/in-app-purchase-service.ts';
 import type { ProductEntityNew } from '#game/core/catalogue/product.ts';
 import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import { PlayerBalanceCubit } from '#game/core/currency/player-balance-cubit.ts';
+import { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
 import { AghanimInteractor } from '#game/core/purchase/domain/aghanim-interactor.ts';
 import { PurchaseInteractor } from '#game/core/purchase/domain/purchase-interactor.ts';
 import { SecureStorage } from '#platform/storage/secure-storage.ts';
 import { type PurchaseRecord, StoreBilling } from '#platform/store/store-billing.ts';
 import { accountUid, startApp } from '#test/start-app.ts';
+import { selectServer, testServer } from '#test/test-server.ts';
 import { totalPriceText } from './domain/total-price.ts';
 import { ProductPurchaseCubit } from './presentation/product-purchase-cubit.ts';
 
@@ -138,6 +141,43 @@ test.each([
   });
   await getIt.get(PurchaseInteractor).executePurchase('a/b', 'fiat');
   expect(ways).toEqual(expected ? [expected] : []);
+});
+
+test.each(['providers', 'products'])(
+  'nobody is asked to pay who has left the shop while its %s were loaded',
+  async (awaited) => {
+    const navigation = () => getIt.get(GameNavigationInteractor);
+    const leaveAt = (place: string) => awaited === place && navigation().reset();
+    const backEnd: Options['backEnd'] = {
+      'GET /api/v1/shop/items/hat/providers/google': () => {
+        leaveAt('providers');
+        return { google, web };
+      },
+    };
+    const app = await start({ backEnd, standIns: [[named.platformType, 'google' as never]] });
+    const { queryProductDetails } = app.store;
+    app.store.queryProductDetails = (ids) => {
+      leaveAt('products');
+      return queryProductDetails(ids);
+    };
+    navigation().push('/shop');
+    const cubit = getIt.get(ProductPurchaseCubit);
+    await cubit.buyProduct(product(), 'fiat');
+    expect(app.store.sheets).toEqual([]);
+    expect(cubit.state).toMatchObject({ status: 'error', errorMessage: 'cancelled' });
+  },
+);
+
+test('what a player has begun to buy is not charged to the next one', async () => {
+  const app = await start({ backEnd: { 'POST /api/v1/purchase': () => sold } });
+  const buying = getIt.get(ProductPurchaseCubit).buyProduct(product(), 'internal', {
+    inventoryItemToValidate: { category: 'accessory', clientObjectId: 7, quantity: 1 },
+  });
+  await getIt.get(AuthRepository).logout();
+  await selectServer(testServer);
+  await app.call('storage:isValidItemMove', 7, 1, true);
+  await buying;
+  expect(await app.bodies('/purchase')).toEqual([]);
 });
 
 test('a receipt is kept before its record is completed, and ordered once after the client is told', async () => {

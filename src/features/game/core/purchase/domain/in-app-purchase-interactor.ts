@@ -38,10 +38,18 @@ export class InAppPurchaseInteractor {
   ) {}
 
   /** Fails only without a server or an account, before the store is asked. */
-  async purchase(sku: string, flowId?: string): Promise<InAppPurchaseState> {
+  async purchase(
+    sku: string,
+    flowId?: string,
+    isBuyerThere?: () => boolean,
+  ): Promise<InAppPurchaseState> {
     const log = new FlowLog('InAppPurchaseInteractor', flowId);
     log.info(`purchase started: sku=${sku}`);
-    const result = await this.#buy(sku, new FlowLog('InAppPurchaseRepository', flowId));
+    const result = await this.#buy(
+      sku,
+      new FlowLog('InAppPurchaseRepository', flowId),
+      isBuyerThere,
+    );
     const text = describeIapState(result);
     log.info(`repository purchase result: ${text}`);
     this.attribution.report(result, log);
@@ -83,7 +91,7 @@ export class InAppPurchaseInteractor {
     return isAvailable;
   }
 
-  async #buy(sku: string, log: FlowLog): Promise<InAppPurchaseState> {
+  async #buy(sku: string, log: FlowLog, isBuyerThere?: () => boolean): Promise<InAppPurchaseState> {
     const logEvent = (type: AnalyticsEventType, error?: string) => {
       log.debug(`analytics event send started: eventType=${type}, sku=${sku}`);
       this.analytics.logEvent(type, { product_id: sku, ...(error !== undefined && { error }) });
@@ -93,7 +101,7 @@ export class InAppPurchaseInteractor {
     logEvent(AnalyticsEventType.iapPaymentStart);
 
     const accountId = this.#storeAccountId(sku, log);
-    const result = await this.service.purchase(sku, accountId, log.flowId);
+    const result = await this.service.purchase(sku, accountId, log.flowId, isBuyerThere);
     const text = describeIapState(result);
     log.info(`service purchase result: ${text}`);
     log.debug(`sending IAP result to game client: result=${text}`);

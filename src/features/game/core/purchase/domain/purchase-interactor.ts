@@ -10,6 +10,7 @@ import type { ServerSelectRepository } from '#core/server/server-select-reposito
 import type { WishesRepository } from '#game/core/spending/wishes-repository.ts';
 import { type PurchaseFlowRepository, purchaseBody } from '../data/purchase-flow-repository.ts';
 import type { AghanimInteractor } from './aghanim-interactor.ts';
+import type { Buyer, Buyers } from './buyers.ts';
 import type { InAppPurchaseInteractor } from './in-app-purchase-interactor.ts';
 import type { ProductPurchaseRoute } from './product-purchase-route.ts';
 import { PurchaseProviderResolver } from './purchase-provider-resolver.ts';
@@ -46,6 +47,7 @@ const failure = (message: string): PurchaseResult => ({ kind: 'PurchaseError', m
 const flowLog = (flowId = uuid()) => new FlowLog('PurchaseInteractor', flowId);
 
 interface Flow {
+  buyer: Buyer;
   storeItemId: string;
   quantity: number;
   extra?: PurchaseExtra;
@@ -64,6 +66,7 @@ export class PurchaseInteractor {
     private readonly repository: PurchaseFlowRepository,
     private readonly store: InAppPurchaseInteractor,
     private readonly checkout: AghanimInteractor,
+    private readonly buyers: Buyers,
     private readonly servers: ServerSelectRepository,
     private readonly wishes: WishesRepository,
     orders: OrdersRepository,
@@ -76,11 +79,21 @@ export class PurchaseInteractor {
     });
   }
 
+  /** For who waits for something else before `executePurchase`. */
+  currentBuyer(): Buyer {
+    return this.buyers.current();
+  }
+
   /** Never fails. Only a purchase for game currency has a use for `extra` and `quantity`. */
   async executePurchase(
     storeItemId: string,
     route: ProductPurchaseRoute,
-    { extra, flowId = uuid(), quantity = 1 }: Partial<Omit<Flow, 'storeItemId' | 'log'>> = {},
+    {
+      buyer = this.currentBuyer(),
+      extra,
+      flowId = uuid(),
+      quantity = 1,
+    }: Partial<Omit<Flow, 'storeItemId' | 'log'>> = {},
   ): Promise<PurchaseResult> {
     const log = flowLog(flowId);
     const facts = labelled({
@@ -100,7 +113,7 @@ export class PurchaseInteractor {
       return { kind: 'PurchaseUnavailable' };
     }
     try {
-      const flow = { storeItemId, quantity, extra, flowId, log };
+      const flow = { buyer, storeItemId, quantity, extra, flowId, log };
       if (route === 'internal') log.info('route selected: internal purchase');
       const result = await (route === 'fiat' ? this.#buyFiat(flow) : this.#buyInternal(flow));
       if (result.kind === 'PurchaseSuccess') this.#notify(storeItemId, flowId);
@@ -155,7 +168,7 @@ export class PurchaseInteractor {
   }
 
   async #buyFiat(flow: Flow): Promise<PurchaseResult> {
-    const { storeItemId, flowId, log } = flow;
+    const { buyer, storeItemId, flowId, log } = flow;
     const platform = this.platformCode;
     const [lang = ''] = this.localeName.split('_');
     log.debug(`resolved request language: lang=${lang}`);
@@ -167,6 +180,7 @@ export class PurchaseInteractor {
 
     const resolver = new PurchaseProviderResolver(this.store);
     const entry = await resolver.resolve(providers, platformType, flowId);
+    if (!buyer.isThere()) return failure('cancelled');
     if (!entry) {
       log.warning(
         'no provider available, falling back to internal purchase: ' +
@@ -181,14 +195,15 @@ export class PurchaseInteractor {
     log.info(`provider resolved: ${provider}, fallbackSku=${sku}`);
     if (provider === 'unknown') return this.#buyInternal(flow);
     if (provider === 'aghanim') return this.#buyOnWeb(sku, url?.trim() ?? '', log);
-    return this.#buyInStore(sku, provider, log);
+    return this.#buyInStore(sku, provider, buyer, log);
   }
 
-  async #buyInternal({ storeItemId, quantity, extra, log }: Flow): Promise<PurchaseResult> {
+  async #buyInternal({ buyer, storeItemId, quantity, extra, log }: Flow): Promise<PurchaseResult> {
     const facts = labelled({ storeItemId, quantity, extra: extra && 'PurchaseExtra' });
     log.info(`internal purchase started: ${facts}`);
     log.debug(`creating purchase request: ${facts}`);
     const { serverId: server } = await firstValueFrom(this.servers.selectedServerInfo);
+    if (!buyer.isSignedIn()) return failure('cancelled');
     const { nickname, familyName, simNumber } = extra ?? {};
     const { operationId, grantDestination } = await this.wishes.send(
       ['purchase', server, storeItemId, quantity, nickname, familyName, simNumber],
@@ -216,9 +231,9 @@ export class PurchaseInteractor {
     return { kind: 'PurchaseSuccess', operationId, grantDestination };
   }
 
-  async #buyInStore(sku: string, provider: PurchaseProvider, log: FlowLog) {
+  async #buyInStore(sku: string, provider: PurchaseProvider, buyer: Buyer, log: FlowLog) {
     log.info(`IAP purchase started: sku=${sku}`);
-    const state = await this.store.purchase(sku, log.flowId);
+    const state = await this.store.purchase(sku, log.flowId, buyer.isThere);
     log.info(`IAP purchase raw result: ${describeIapState(state)}`);
     let result = failure(
       state.kind === 'IapError' ? state.error : (storeErrors[state.kind] ?? 'unknown'),

@@ -83,9 +83,15 @@ export class ProductPurchaseCubit extends BaseBloc<ProductPurchaseState> {
     const end = (outcome: ProductPurchaseState) =>
       this.safeEmit({ product, userInputValue, ...outcome });
     end({ status: 'loading', pendingSku: sku });
+    const buyer = this.purchases.currentBuyer();
     try {
       const extra = await this.#withInventoryInfo(options, log);
-      const result = await this.purchases.executePurchase(sku, route, { extra, flowId, quantity });
+      const result = await this.purchases.executePurchase(sku, route, {
+        buyer,
+        extra,
+        flowId,
+        quantity,
+      });
       log.info(`purchase interactor result: ${result.kind}`);
       if (result.kind === 'PurchaseSuccess') {
         const { grantDestination, provider: purchaseProvider } = result;
