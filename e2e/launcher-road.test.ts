@@ -1,5 +1,13 @@
 import { expect, test } from 'vitest';
 import { openPlayer } from './open-player.ts';
+import type { Player } from './player.ts';
+
+/** What the client is told when it asks. */
+async function whoPlays({ client }: Player) {
+  const questions = ['getNickname', 'getGender', 'getServerPort', 'getAccountKey'];
+  const answers = await Promise.all(questions.map((it) => client.ask(`launcher:${it}`)));
+  return answers.map((it) => JSON.parse(String(it)).result);
+}
 
 test('a newcomer chooses a server, creates a character, and the client is told of both', async () => {
   const player = await openPlayer({ device: { account: 'newcomer' } });
@@ -28,14 +36,7 @@ test('a newcomer chooses a server, creates a character, and the client is told o
   await player.tap('Create');
   await player.passGameStart();
 
-  const questions = ['getNickname', 'getGender', 'getServerPort', 'getAccountKey'];
-  const answers = await Promise.all(questions.map((it) => player.client.ask(`launcher:${it}`)));
-  expect(answers.map((it) => JSON.parse(String(it)).result)).toEqual([
-    'Lucia_Prado',
-    0,
-    7775,
-    'key-of-51001',
-  ]);
+  expect(await whoPlays(player)).toEqual(['Lucia_Prado', 0, 7775, 'key-of-51001']);
 });
 
 test('a veteran gets past a failed start and a closed door, and keeps the chosen server', async () => {
@@ -62,4 +63,28 @@ test('a veteran gets past a failed start and a closed door, and keeps the chosen
   await player.restart();
   await player.enterGame();
   expect(await player.client.ask('launcher:getNickname')).toContain('Lucia_Ferraz');
+});
+
+test('on a slow line the main screen waits for a server that was chosen, and for the account after Play', async () => {
+  const late = { delayMs: 2000, bytesPerSecond: 1e6 };
+  const choices = '/api/v1/servers/b83e7a40-19cd-4f62-a7d8-5c2b6e901002';
+  const account = '/api/v1/accounts/me';
+  const player = await openPlayer({
+    answers: [
+      { method: 'POST', path: choices, ...late },
+      { method: 'GET', path: account, ...late },
+    ],
+  });
+  await player.signIn();
+  await player.tap(/Sunset Bay/);
+  await player.tap(/Golden Coast/);
+  await player.tap('Choose server');
+  await player.back();
+  await player.launchGame();
+  const isAsked = async () =>
+    (await player.backEnd.requests(account)).some(({ method }) => method === 'GET');
+  await expect.poll(isAsked).toBe(true);
+  await player.see('Loading…');
+  await player.waitForGame();
+  expect(await whoPlays(player)).toEqual(['Lucia_Ferraz', 0, 7775, 'key-of-5001']);
 });

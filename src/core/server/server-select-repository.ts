@@ -1,5 +1,6 @@
 import {
   asapScheduler,
+  BehaviorSubject,
   defer,
   filter,
   map,
@@ -13,6 +14,7 @@ import type { CharacterEntity } from '#core/character/character-entity.ts';
 import { safeCall } from '#core/error/safe-call.ts';
 import type { Dio } from '#core/http/dio.ts';
 import type { HttpCacheService } from '#core/http/http-cache-service.ts';
+import { requestExtras } from '#core/http/request-extras.ts';
 import { Loggable } from '#core/log/loggable.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
 import type { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
@@ -35,6 +37,9 @@ export class ServerSelectRepository extends Loggable {
   readonly #published = new Subject<Selection>();
   #current: Selection | undefined;
 
+  /** Somebody changes the current server, or relies on it. */
+  readonly isHeld = new BehaviorSubject(false);
+
   /** The current server, if there is one, then every publication; also those that change nothing. */
   readonly selectedServerInfo: Observable<ServerInfoEntity> = defer(() =>
     this.#published.pipe(startWith(this.#current)),
@@ -56,6 +61,16 @@ export class ServerSelectRepository extends Loggable {
     super();
   }
 
+  /**
+   * A choice of the server and a game, from its Play on, exclude each other: the client, its
+   * character and its purchases belong to one server. While one lasts, nothing else is begun.
+   */
+  async hold(work: () => Promise<void>): Promise<void> {
+    if (this.isHeld.value) return;
+    this.isHeld.next(true);
+    await work().finally(() => this.isHeld.next(false));
+  }
+
   /** With its character, once Play has fetched or created it. */
   getSelectedServer(): ServerInfoEntity | undefined {
     return this.#current?.uid === this.#uid ? this.#current?.server : undefined;
@@ -74,9 +89,10 @@ export class ServerSelectRepository extends Loggable {
     );
   }
 
-  /** Tells the back end, then makes the server the current one. */
+  /** Tells the back end, then makes the server the current one. The player waits, so it is told once. */
   async selectServerInfo(server: ServerInfoEntity): Promise<void> {
-    const uid = await this.#post(server.serverId, { is_selected: true });
+    const once = { [requestExtras.disableRetry]: true };
+    const uid = await this.#post(server.serverId, { is_selected: true }, once);
     if (uid === this.#uid) await this.applySelectedServer(server, { persist: true });
   }
 
@@ -149,7 +165,7 @@ export class ServerSelectRepository extends Loggable {
   }
 
   /** Gives the account that it spoke for. */
-  async #post(serverId: number, marks: Record<string, boolean>): Promise<string> {
+  async #post(serverId: number, marks: Record<string, boolean>, extra = {}): Promise<string> {
     const uid = this.#uid;
     if (!uid) throw new Error('No account is signed in');
     await this.dio.request({
@@ -158,6 +174,7 @@ export class ServerSelectRepository extends Loggable {
       path: `api/v1/servers/${encodeURIComponent(uid)}`,
       data: { server_id: String(serverId), ...marks },
       responseType: 'text',
+      extra,
     });
     return uid;
   }

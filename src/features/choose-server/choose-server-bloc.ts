@@ -33,6 +33,7 @@ export interface ChooseServerState {
   selectedServerId?: number;
   /** The account's own. */
   currentServerId?: number;
+  /** A choice is under way, or a game, over which a link has opened this screen. */
   isSelecting: boolean;
   isSettingPrimary: boolean;
   characters: ServerCharacters;
@@ -69,6 +70,9 @@ export class ChooseServerBloc extends EventsBloc<ChooseServerState, 'chosen' | A
     this.listen('pingUpdates', pings.rotate(this.#pinged), (result) =>
       this.change({ servers: withPings(this.state.servers, [result]) }),
     );
+    this.listen('isSelecting', sync.selection.isHeld, (isSelecting) =>
+      this.change({ isSelecting }),
+    );
     void this.#start();
   }
 
@@ -89,16 +93,18 @@ export class ChooseServerBloc extends EventsBloc<ChooseServerState, 'chosen' | A
   }
 
   /** Makes it the account's current server. */
-  async select(server: ServerInfoEntity): Promise<void> {
-    if (this.state.isSelecting) return;
-    this.change({ isSelecting: true });
+  select(server: ServerInfoEntity): Promise<void> {
+    return this.sync.selection.hold(() => this.#select(server));
+  }
+
+  async #select(server: ServerInfoEntity): Promise<void> {
     this.logEvent(AnalyticsEventType.serverSelectStart);
     try {
       await this.sync.selection.selectServerInfo(server);
       this.logEvent(AnalyticsEventType.serverSelectSuccess);
       const { serverId } = server;
       if (this.isClosed) return;
-      this.change({ isSelecting: false, currentServerId: serverId, selectedServerId: serverId });
+      this.change({ currentServerId: serverId, selectedServerId: serverId });
       void this.initData.applyServer(server, this.state.characters[serverId]);
       this.addEvent('chosen');
     } catch (original) {
@@ -107,7 +113,6 @@ export class ChooseServerBloc extends EventsBloc<ChooseServerState, 'chosen' | A
         `[ChooseServerBloc] Error selecting server: ${server.name}`,
       );
       this.logEvent(AnalyticsEventType.serverSelectFailed, { error: String(original) });
-      this.change({ isSelecting: false });
       this.addEvent(toAppError(original));
     }
   }

@@ -19,8 +19,8 @@ export type TutorialProgress = Pick<
 /** Decides what is shown between Play and the game, and holds the client back until that is over. */
 export class GameStartInteractor extends Loggable {
   protected override readonly logSource = 'gameStart';
-  #gate: PromiseWithResolvers<void> | undefined;
-  #isAbandoned = false;
+  /** Of the current start, whose client waits to hear whether it may go on. */
+  #gate: PromiseWithResolvers<boolean> | undefined;
 
   constructor(
     private readonly account: AccountInteractor,
@@ -36,7 +36,6 @@ export class GameStartInteractor extends Loggable {
     isNewCharacter: boolean,
   ): Promise<GameStartScenario> {
     const status = progress.tutorialStatus;
-    this.#isAbandoned = false;
     this.cacheTarget.forgetTarget();
     this.ftue.applyBackendStatus(status);
     this.ftue.applyBackendStep(progress.ftueStep ?? 0);
@@ -73,21 +72,22 @@ export class GameStartInteractor extends Loggable {
   }
 
   allowClientStart(): void {
-    if (!this.#gate) return;
-    this.logDebug('[GameStartInteractor] Client start allowed');
-    this.#gate.resolve();
-    this.#gate = undefined;
+    if (this.#gate) this.logDebug('[GameStartInteractor] Client start allowed');
+    this.#release(true);
   }
 
   /** The player has gone back to the main screen: nobody waits any longer, and nobody starts. */
   abandon(): void {
-    this.#isAbandoned = true;
-    this.allowClientStart();
+    this.#release(false);
   }
 
-  /** False when the start was abandoned. */
+  /** False when the start was abandoned, whatever has begun since. */
   async awaitClientStartAllowed(): Promise<boolean> {
-    await this.#gate?.promise;
-    return !this.#isAbandoned;
+    return this.#gate?.promise ?? true;
+  }
+
+  #release(isAllowed: boolean): void {
+    this.#gate?.resolve(isAllowed);
+    this.#gate = undefined;
   }
 }

@@ -22,12 +22,10 @@ test.each([
   'tutorial %s, new account %s, intro shown %s',
   async (tutorialStatus, isNew, isShown, scenario, phase) => {
     const { flow } = await start(isNew, isShown);
-    await flow.initializeGameFlow(true, { tutorialStatus });
-    expect(flow.state).toMatchObject({
-      flowQueue: ['loading', 'game'],
-      scenario,
-      gameStartPhase: phase,
-    });
+    void flow.initializeGameFlow(true, { tutorialStatus });
+    await expect
+      .poll(() => flow.state)
+      .toMatchObject({ flowQueue: ['loading', 'game'], scenario, gameStartPhase: phase });
   },
 );
 
@@ -52,19 +50,24 @@ test('the client waits until the last phase has ended, and a late call moves not
 
 test('going back releases who waits, but starts no client and no late flow', async () => {
   const { flow, gate } = await start(true, true);
+  const isBack = flow.initializeGameFlow(true, undefined);
   await flow.appendGameFlow(217);
   const isAllowed = gate.awaitClientStartAllowed();
   const late = flow.appendGameFlow(217);
   flow.resetFlow();
-  await late;
+  await Promise.all([late, isBack]);
   expect([await isAllowed, flow.state.flowQueue]).toEqual([false, []]);
 });
 
-test('a start does not run the content that an abandoned one has chosen', async () => {
-  const { flow } = await start(false, true);
+test('a start neither runs the content of an abandoned one nor lets its client start', async () => {
+  const { flow, gate } = await start(false, true);
   const cache = getIt.get(GameCacheTargetInteractor);
   cache.onTutorialStatusConfirmed('inProgress');
+  gate.holdClientStart();
+  const isAllowed = gate.awaitClientStartAllowed();
   flow.resetFlow();
-  await flow.initializeGameFlow(true, { tutorialStatus: 'completed' });
-  expect(cache.currentTarget.kind).toBe('server');
+  const isBack = flow.initializeGameFlow(true, { tutorialStatus: 'completed' });
+  expect([cache.currentTarget.kind, await isAllowed]).toEqual(['server', false]);
+  flow.resetFlow();
+  await isBack;
 });

@@ -1,3 +1,4 @@
+import { lastValueFrom, startWith, takeWhile } from 'rxjs';
 import { EventsBloc } from '#core/bloc/events-bloc.ts';
 import type { AppError } from '#core/error/app-error.ts';
 import { toAppError } from '#core/error/to-app-error.ts';
@@ -57,12 +58,18 @@ export class NavigationCubit extends EventsBloc<NavigationState, AppError> {
     });
   }
 
+  /** Ends when the player is on the main screen again. */
   async initializeGameFlow(
     areFilesReady: boolean,
     character: TutorialProgress | undefined,
   ): Promise<void> {
     if (character) await this.#startGameFlow(areFilesReady, character, false);
     else this.safeEmit({ ...empty, flowQueue: ['createCharacter'], areFilesReady });
+    const away = this.stream.pipe(
+      startWith(this.state),
+      takeWhile(({ flowQueue }) => flowQueue.length > 0),
+    );
+    await lastValueFrom(away, { defaultValue: undefined });
   }
 
   /** The character has been created. */

@@ -1,3 +1,4 @@
+import { lastValueFrom } from 'rxjs';
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import type { AnalyticsUserDataRepository } from '#core/analytics/analytics-user-data-repository.ts';
@@ -47,7 +48,8 @@ export interface MainState {
   /** From 0 to 1. */
   verificationProgress?: number;
   isMaintenanceEnabled: boolean;
-  isCheckingAccess: boolean;
+  /** An action of the player is under way, and the screen takes no other. */
+  isOccupied: boolean;
   accessDenial?: GameAccessDenied;
 }
 
@@ -72,8 +74,9 @@ export class MainCubit extends BaseBloc<MainState> {
       showRetryDialog: false,
       showPrimaryServerTooltip: false,
       isMaintenanceEnabled: false,
-      isCheckingAccess: false,
+      isOccupied: false,
     });
+    this.listen('hold', servers.selection.isHeld, (isOccupied) => this.change({ isOccupied }));
     this.listen('maintenance', access.watchMaintenanceEnabled(), (isMaintenanceEnabled) =>
       this.change({ isMaintenanceEnabled }),
     );
@@ -94,18 +97,24 @@ export class MainCubit extends BaseBloc<MainState> {
     this.analytics.logEvent(type, { source, ...parameters });
   }
 
+  /** The screen takes no taps until the action has ended; none begins while another is under way. */
+  occupy(action: () => Promise<void>): Promise<void> {
+    return this.servers.selection.hold(action);
+  }
+
   /** True when the way is free. A failed check of the files is no obstacle: the loading page checks again. */
   async preparePlay(language: string): Promise<boolean> {
     this.logEvent(AnalyticsEventType.buttonTapPlay);
-    const { status, isCheckingAccess, selectedServer } = this.state;
-    if (status !== 'ready' || isCheckingAccess) return false;
-    const isCurrent = () =>
-      !this.isClosed && this.state.selectedServer?.serverId === selectedServer?.serverId;
+    if (this.state.status !== 'ready') return false;
     this.change({ areFilesReady: false });
-    if (!(await this.#fetchCharacter()) || !isCurrent()) return false;
-    if (!(await this.#checkGameAccess(language)) || !isCurrent()) return false;
-    if (this.state.selectedServer?.character) await this.#checkGameFiles();
-    return isCurrent();
+    if (!(await this.#fetchCharacter())) return false;
+    if (!(await this.#checkGameAccess(language)) || this.isClosed) return false;
+    // It takes long, and the session may end meanwhile: the next one's screen isn't held up.
+    const isGone = lastValueFrom(this.stream, { defaultValue: undefined });
+    if (this.state.selectedServer?.character) {
+      await Promise.race([this.#checkGameFiles(), isGone]);
+    }
+    return !this.isClosed;
   }
 
   retry(): void {
@@ -248,7 +257,6 @@ export class MainCubit extends BaseBloc<MainState> {
   async #checkGameAccess(language: string): Promise<boolean> {
     const server = this.state.selectedServer;
     if (!server) return false;
-    this.change({ isCheckingAccess: true });
     const accessDenial = await this.access.check(
       server.serverId,
       server.character?.charId,
@@ -260,7 +268,7 @@ export class MainCubit extends BaseBloc<MainState> {
         reason: accessDenial.message ? 'backend_message' : 'default',
       });
     }
-    this.change({ isCheckingAccess: false, accessDenial });
+    this.change({ accessDenial });
     return !accessDenial;
   }
 

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import { LogoutInteractor } from '#core/auth/logout-interactor.ts';
 import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
@@ -27,9 +26,7 @@ import { SocialNetworksCubit } from './social-networks-cubit.ts';
 /** The launcher's home screen. */
 export default function MainPage() {
   const isMaintenanceEnabled = useBlocState(MainCubit, (state) => state.isMaintenanceEnabled);
-  const { maintenanceBanner, loading } = useLocalizations();
-  // The sign-out waits for the push service; a game begun meanwhile would lose its session.
-  const [isLeaving, setLeaving] = useState(false);
+  const { maintenanceBanner } = useLocalizations();
   return (
     <AppResponsiveWrapper>
       <main>
@@ -44,7 +41,7 @@ export default function MainPage() {
             />
             {isMaintenanceEnabled && <p className={styles.maintenance}>{maintenanceBanner}</p>}
             <UidButton />
-            <LogoutButton onBegin={() => setLeaving(true)} />
+            <LogoutButton />
             <SocialButtons />
             <div className={styles.entry}>
               <ServerButton />
@@ -52,7 +49,7 @@ export default function MainPage() {
             </div>
           </div>
         </OverlaySafeArea>
-        {isLeaving ? <LoadingOverlay>{loading}</LoadingOverlay> : <Progress />}
+        <Progress />
       </main>
     </AppResponsiveWrapper>
   );
@@ -60,10 +57,13 @@ export default function MainPage() {
 
 function Progress() {
   const status = useBlocState(MainCubit, (state) => state.status);
+  const isOccupied = useBlocState(MainCubit, (state) => state.isOccupied);
   const progress = useBlocState(MainCubit, (state) => state.verificationProgress);
   const texts = useLocalizations();
-  if (status === 'ready' || status === 'error') return null;
+  if (!isOccupied && (status === 'ready' || status === 'error')) return null;
   const captions = {
+    ready: texts.loading,
+    error: texts.loading,
     checkingServers: texts.accountVerification,
     fetchingCharacter: texts.loading,
     fetchingFileHashes: texts.fetchingFileHashes,
@@ -92,13 +92,13 @@ function UidButton() {
   );
 }
 
-function LogoutButton({ onBegin }: { onBegin: () => void }) {
+function LogoutButton() {
   const main = useBloc(MainCubit);
   const { accountSwitch } = useLocalizations();
   function logOut() {
     main.logEvent(AnalyticsEventType.buttonTapSwitchAccount);
-    onBegin();
-    void getIt.get(LogoutInteractor).logout();
+    // It waits for the push service; a game begun meanwhile would lose its session.
+    void main.occupy(() => getIt.get(LogoutInteractor).logout());
   }
   return (
     <AppButton className={styles.logout} onPressed={logOut}>
@@ -171,21 +171,18 @@ function PlayButton() {
   const main = useBloc(MainCubit);
   const navigation = useBloc(NavigationCubit);
   const hasServer = useBlocState(MainCubit, (state) => !!state.selectedServer);
-  const isCheckingAccess = useBlocState(MainCubit, (state) => state.isCheckingAccess);
   const { gameStart } = useLocalizations();
   async function play() {
     const language = LocalePresentation.backendLanguage(getIt.get(LocaleController).locale);
     if (!(await main.preparePlay(language))) return;
     const { areFilesReady, selectedServer } = main.state;
-    navigation.resetFlow();
     await navigation.initializeGameFlow(areFilesReady, selectedServer?.character);
   }
   return (
     <LauncherPlayButton
       className={styles.play}
       data-testid="play"
-      isLoading={isCheckingAccess}
-      onPressed={hasServer ? () => void play() : undefined}
+      onPressed={hasServer ? () => void main.occupy(play) : undefined}
     >
       {gameStart}
       <AppImage src="assets/svg/play_icon.svg" height={56} fit="contain" />
