@@ -1,5 +1,7 @@
 import * as v from 'valibot';
 import type { Dio, RequestOptions } from '#core/http/dio.ts';
+import { outcomeOf } from '#core/http/outcome.ts';
+import { freshAnswer, sentOnce } from '#core/http/request-extras.ts';
 import { integer, maybe } from '#core/json/schemas.ts';
 import {
   type CharacterEntity,
@@ -16,6 +18,12 @@ export interface GameApi {
   readonly apiUrl?: string;
 }
 
+interface NewCharacter {
+  username: string;
+  gender: Gender;
+  startSkinObjectId: number;
+}
+
 const path = 'api/v1/characters';
 const created = v.object({ account_key: v.string(), char_id: maybe(integer) });
 
@@ -26,18 +34,27 @@ export class CharacterRepository {
     private readonly baseUrl: string,
   ) {}
 
-  async getCharacter(server: GameApi): Promise<CharacterEntity | undefined> {
-    const answer = await this.#request(server, { path, query: { limit: 1 } });
+  async getCharacter(server: GameApi, extra = {}): Promise<CharacterEntity | undefined> {
+    const answer = await this.#request(server, { path, query: { limit: 1 }, extra });
     return v.parse(v.array(characterApiModel), answer)[0];
   }
 
-  async createCharacter(
-    server: GameApi,
-    { username, gender, skin }: { username: string; gender: Gender; skin: number },
-  ): Promise<CharacterEntity> {
-    const answer = await this.#post(server, { username, sex: gender, ftue_start_skin: skin });
+  /** Without a clear answer the server knows whether there is a character now. */
+  async createCharacter(server: GameApi, wish: NewCharacter): Promise<CharacterEntity> {
+    const outcome = await outcomeOf(this.#create(server, wish));
+    if (outcome.kind === 'done') return outcome.answer;
+    const character =
+      outcome.kind === 'unknown' ? await this.getCharacter(server, freshAnswer) : undefined;
+    if (!character) throw outcome.error;
+    return character;
+  }
+
+  async #create(server: GameApi, wish: NewCharacter): Promise<CharacterEntity> {
+    const { username, gender, startSkinObjectId } = wish;
+    const data = { username, sex: gender, ftue_start_skin: startSkinObjectId };
+    const answer = await this.#request(server, { method: 'POST', path, data, extra: sentOnce });
     const { account_key: accountKey, char_id: charId } = v.parse(created, answer);
-    return { username, gender, accountKey, charId, tutorialStatus: 'notStarted' };
+    return { ...wish, accountKey, charId, tutorialStatus: 'notStarted' };
   }
 
   async getRandomName(server: GameApi, country: string, gender: Gender): Promise<string> {

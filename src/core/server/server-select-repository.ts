@@ -14,7 +14,7 @@ import type { CharacterEntity } from '#core/character/character-entity.ts';
 import { safeCall } from '#core/error/safe-call.ts';
 import type { Dio } from '#core/http/dio.ts';
 import type { HttpCacheService } from '#core/http/http-cache-service.ts';
-import { requestExtras } from '#core/http/request-extras.ts';
+import { sentOnce } from '#core/http/request-extras.ts';
 import { Loggable } from '#core/log/loggable.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
 import type { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
@@ -89,10 +89,9 @@ export class ServerSelectRepository extends Loggable {
     );
   }
 
-  /** Tells the back end, then makes the server the current one. The player waits, so it is told once. */
+  /** Tells the back end, once, then makes the server the current one. */
   async selectServerInfo(server: ServerInfoEntity): Promise<void> {
-    const once = { [requestExtras.disableRetry]: true };
-    const uid = await this.#post(server.serverId, { is_selected: true }, once);
+    const uid = await this.#post(server.serverId, { is_selected: true }, sentOnce);
     if (uid === this.#uid) await this.applySelectedServer(server, { persist: true });
   }
 

@@ -23,7 +23,9 @@ interface CreateCharacterState {
   skins: readonly StarterSkinEntity[];
   /** It decides the gender. */
   selectedSkin: StarterSkinEntity;
-  creationState: 'idle' | 'nameGeneration' | 'characterCreation' | 'created';
+  creationState: 'idle' | 'nameGeneration' | 'characterCreation';
+  /** Once there is one, its creation stays on the screen until the next one comes. */
+  character?: CharacterEntity;
   /** Taps on Create with names that break a rule; from the first on the errors are shown. */
   invalidAttempts: number;
 }
@@ -87,12 +89,12 @@ export class CreateCharacterCubit extends EventsBloc<CreateCharacterState, AppEr
       const character = await this.characters.createCharacter(this.#server, {
         username: `${firstName}_${lastName}`,
         gender: selectedSkin.gender,
-        skin: selectedSkin.clientObjectId,
+        startSkinObjectId: selectedSkin.clientObjectId,
       });
       // It exists now, whatever becomes of the notes about it.
       await this.#remember(this.#server, character).catch((error) => this.#reportCreation(error));
       this.#logEvent(AnalyticsEventType.characterCreateSuccess);
-      this.change({ creationState: 'created' });
+      this.change({ character });
     } catch (error) {
       this.#reportCreation(error);
       this.#fail(AnalyticsEventType.characterCreateFailed, error);

@@ -42,12 +42,10 @@ function CreateCharacter() {
     CreateCharacterCubit,
     (error) => void router.push(createCharacterRoutes.error, { error }),
   );
-  useBlocListener(CreateCharacterCubit, ({ creationState, selectedSkin }, previous) => {
-    if (creationState === 'created' && previous.creationState !== 'created') {
-      void navigation.appendGameFlow(selectedSkin.clientObjectId);
-    }
+  useBlocListener(CreateCharacterCubit, ({ character }, previous) => {
+    if (character && !previous.character) void navigation.appendGameFlow(character);
   });
-  const isCreating = status === 'characterCreation' || status === 'created';
+  const isCreating = status === 'characterCreation';
   useBackGesture(isCreating ? () => {} : undefined);
   return (
     <main className={styles.screen}>

@@ -1,3 +1,4 @@
+import { firstValueFrom } from 'rxjs';
 import { expect, test } from 'vitest';
 import { getIt } from '#core/di/get-it.ts';
 import { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
@@ -17,7 +18,7 @@ test.each([
   expect(validateNames(first, last)).toEqual({ firstName, lastName });
 });
 
-test('a character is created once, even when it cannot be noted down', async () => {
+async function open(backEnd: Record<string, () => unknown>) {
   const skin = (zezEdeduvAd: number, gender: string) => ({
     id: gender,
     zezEdeduvAd,
@@ -28,13 +29,18 @@ test('a character is created once, even when it cannot be noted down', async () 
     backEnd: {
       'GET /api/v1/content/game_objects': () => [skin(218, 'male'), skin(217, 'female')],
       'GET /api/v1/characters/usernames/random': () => ({ username: 'Ana_Lima_Jr' }),
-      'POST /api/v1/characters': () => ({ account_key: 'key' }),
+      ...backEnd,
     },
   });
   await getIt.get(StarterSkinsInteractor).load();
-  getIt.get(GameInitDataInteractor).updateAccountKey = () => Promise.reject(new Error('full'));
   const cubit = getIt.get(CreateCharacterCubit);
   await expect.poll(() => cubit.state.lastName).toBe('Lima');
+  return { app, cubit };
+}
+
+test('a character is created once, even when it cannot be noted down', async () => {
+  const { app, cubit } = await open({ 'POST /api/v1/characters': () => ({ account_key: 'key' }) });
+  getIt.get(GameInitDataInteractor).updateAccountKey = () => Promise.reject(new Error('full'));
 
   await Promise.all([cubit.onTapCreateCharacter(), cubit.onTapCreateCharacter()]);
   await cubit.onTapCreateCharacter();
@@ -42,6 +48,25 @@ test('a character is created once, even when it cannot be noted down', async () 
   expect(await Promise.all(posts.map((it) => it.text()))).toEqual([
     '{"username":"Ana_Lima","sex":"female","ftue_start_skin":217}',
   ]);
-  expect(cubit.state.creationState).toBe('created');
+  expect(cubit.state.character?.username).toBe('Ana_Lima');
   await expect.poll(() => app.reports.join()).toContain('Error creating character');
+});
+
+test('after a conflict or a lost answer the game server knows whether the character exists', async () => {
+  const existing: unknown[] = [];
+  const { cubit } = await open({
+    'POST /api/v1/characters': () =>
+      Response.json({ error: { code: 'ALREADY_EXIST' } }, { status: 409 }),
+    'GET /api/v1/characters': () => existing,
+  });
+  const told = firstValueFrom(cubit.eventStream);
+  await cubit.onTapCreateCharacter();
+  expect(await told).toMatchObject({ type: { code: 'ALREADY_EXIST' } });
+  existing.push({ username: 'Eva_Reis', sex: 'female', account_key: 'key', ftue_start_skin: 225 });
+  await cubit.onTapCreateCharacter();
+  expect(cubit.state.character).toMatchObject({ username: 'Eva_Reis', startSkinObjectId: 225 });
+  expect(getIt.get(GameInitDataInteractor).data).toMatchObject({
+    nickname: 'Eva_Reis',
+    accountKey: 'key',
+  });
 });

@@ -5,6 +5,8 @@ import { GameCacheTargetInteractor } from '#game/core/bootstrap/game-cache-targe
 import { startApp } from '#test/start-app.ts';
 import { NavigationCubit } from './navigation-cubit.ts';
 
+const newcomer = { tutorialStatus: 'notStarted' } as const;
+
 async function start(is_new_account: boolean, ftue_intro_shown: boolean | undefined) {
   const app = await startApp({
     backEnd: { 'GET /api/v1/accounts/me': () => ({ is_new_account, ftue_intro_shown }) },
@@ -31,7 +33,7 @@ test.each([
 
 test('the client waits until the last phase has ended, and a late call moves nothing', async () => {
   const { app, flow, gate } = await start(false, false);
-  await flow.appendGameFlow(217);
+  await flow.appendGameFlow(newcomer);
   const phaseAtStart = gate
     .awaitClientStartAllowed()
     .then((isAllowed) => isAllowed && flow.state.gameStartPhase);
@@ -51,9 +53,9 @@ test('the client waits until the last phase has ended, and a late call moves not
 test('going back releases who waits, but starts no client and no late flow', async () => {
   const { flow, gate } = await start(true, true);
   const isBack = flow.initializeGameFlow(true, undefined);
-  await flow.appendGameFlow(217);
+  await flow.appendGameFlow(newcomer);
   const isAllowed = gate.awaitClientStartAllowed();
-  const late = flow.appendGameFlow(217);
+  const late = flow.appendGameFlow(newcomer);
   flow.resetFlow();
   await Promise.all([late, isBack]);
   expect([await isAllowed, flow.state.flowQueue]).toEqual([false, []]);

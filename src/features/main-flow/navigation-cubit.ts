@@ -73,9 +73,8 @@ export class NavigationCubit extends EventsBloc<NavigationState, AppError> {
   }
 
   /** The character has been created. */
-  appendGameFlow(startSkinObjectId: number): Promise<void> {
-    const progress = { tutorialStatus: 'notStarted', startSkinObjectId } as const;
-    return this.#startGameFlow(this.state.areFilesReady, progress, true);
+  appendGameFlow(character: TutorialProgress): Promise<void> {
+    return this.#startGameFlow(this.state.areFilesReady, character, true);
   }
 
   completeStep(): void {
