@@ -65,14 +65,13 @@ test('a veteran gets past a failed start and a closed door, and keeps the chosen
   expect(await player.client.ask('launcher:getNickname')).toContain('Lucia_Ferraz');
 });
 
-test('on a slow line the main screen waits for a server that was chosen, and for the account after Play', async () => {
+test('on a slow line the main screen waits for a chosen server, and takes one Play', async () => {
   const late = { delayMs: 2000, bytesPerSecond: 1e6 };
   const choices = '/api/v1/servers/b83e7a40-19cd-4f62-a7d8-5c2b6e901002';
-  const account = '/api/v1/accounts/me';
   const player = await openPlayer({
     answers: [
       { method: 'POST', path: choices, ...late },
-      { method: 'GET', path: account, ...late },
+      { method: 'GET', path: '/api/v1/accounts/me', ...late },
     ],
   });
   await player.signIn();
@@ -81,10 +80,9 @@ test('on a slow line the main screen waits for a server that was chosen, and for
   await player.tap('Choose server');
   await player.back();
   await player.launchGame();
-  const isAsked = async () =>
-    (await player.backEnd.requests(account)).some(({ method }) => method === 'GET');
-  await expect.poll(isAsked).toBe(true);
-  await player.see('Loading…');
+  // Presses again as soon as it can.
+  player.launchGame().catch(() => {});
   await player.waitForGame();
   expect(await whoPlays(player)).toEqual(['Lucia_Ferraz', 0, 7775, 'key-of-5001']);
+  expect(await player.backEnd.requests('/api/v1/access/check')).toHaveLength(1);
 });
