@@ -111,15 +111,24 @@ test('an activation buys once, can be repeated after a failure, and holds the sh
     .mockResolvedValue({ kind: 'PurchaseSuccess', operationId: '' });
   await cubit.activate(snapshot);
 
-  fetch.mockReturnValue(offer(true));
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  onTestFinished(() => void vi.useRealTimers());
+  // The first answer after the purchase is lost.
+  fetch.mockReturnValueOnce(new Response(null, { status: 400 })).mockReturnValue(offer(true));
   const activations = Promise.all([cubit.activate(snapshot), cubit.activate(snapshot)]);
   await expect
     .poll(() => events)
     .toEqual([{ kind: 'purchaseFailed' }, { kind: 'activated', rewardAmount: 100 }]);
   expect(velnoDawnInShop(cubit.state)).toMatchObject({ isLoading: true, isAfterPurchase: true });
+  await expect
+    .poll(async () => {
+      await vi.advanceTimersByTimeAsync(3000);
+      return cubit.state.isActivating;
+    })
+    .toBe(false);
   await activations;
   expect(buy).toHaveBeenCalledTimes(2);
   expect(cubit.state).toMatchObject({ snapshot: { status: 'active' }, isActivating: false });
   await dawn.getSnapshot();
-  expect(fetch).toHaveBeenCalledTimes(3);
-}, 30_000);
+  expect(fetch).toHaveBeenCalledTimes(4);
+});

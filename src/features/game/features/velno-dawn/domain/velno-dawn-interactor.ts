@@ -77,9 +77,9 @@ export class VelnoDawnInteractor extends Loggable {
   }
 
   /** Never fails. What it fetches may still lack the purchase, so the cache doesn't trust it. */
-  async syncAfterPurchase(): Promise<VelnoDawnSnapshotEntity | undefined> {
+  async syncAfterPurchase(attempt: number): Promise<VelnoDawnSnapshotEntity | undefined> {
     if (this.#cache) this.#cache.freshUntil = 0;
-    await firstValueFrom(timer(syncDelay));
+    await firstValueFrom(timer(syncDelay * attempt));
     try {
       return await this.#fetch(0);
     } catch (original) {

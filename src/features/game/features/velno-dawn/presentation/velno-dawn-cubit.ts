@@ -123,8 +123,12 @@ export class VelnoDawnCubit extends EventsBloc<VelnoDawnState, VelnoDawnUiEvent>
 
   async #syncAfterPurchase(): Promise<void> {
     this.change({ isSyncingAfterPurchase: true });
-    const snapshot = await this.interactor.syncAfterPurchase();
-    this.change({ isSyncingAfterPurchase: false, ...(snapshot && { snapshot }) });
+    let snapshot: VelnoDawnSnapshotEntity | undefined;
+    // Until it is there, the subscription looks unbought.
+    for (let attempt = 1; !snapshot && !this.isClosed; attempt++) {
+      snapshot = await this.interactor.syncAfterPurchase(attempt);
+    }
+    this.change({ isSyncingAfterPurchase: false, snapshot });
   }
 
   async #claimNotification(): Promise<void> {

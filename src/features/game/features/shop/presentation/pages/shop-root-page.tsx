@@ -60,10 +60,27 @@ function WaitingCover() {
 
   const isUpdating =
     followsPurchase || shop === 'refresh' || promotions.some((it) => it.isAfterPurchase);
+  const isOverdue = useIsOverdue(isUpdating && !isBuying);
   const text =
     (isProcessing && texts.shopCaseProcessingText) ||
     (isBuying && texts.shopPurchaseLoadingText) ||
-    (isUpdating && texts.shopRefreshLoadingText);
+    (isUpdating && !isOverdue && texts.shopRefreshLoadingText);
   // The store's cover lies on top, with a text of its own in the same place.
   return text && !isWaitingForStore && <GradientLoadingOverlay>{text}</GradientLoadingOverlay>;
+}
+
+/** On a bad line, what is still to be loaded after this time is loaded behind the player's back. */
+const longestUpdate = 5000;
+
+function useIsOverdue(isUpdating: boolean): boolean {
+  const [isOverdue, setOverdue] = useState(false);
+  useEffect(() => {
+    if (!isUpdating) return;
+    const timer = setTimeout(setOverdue, longestUpdate, true);
+    return () => {
+      clearTimeout(timer);
+      setOverdue(false);
+    };
+  }, [isUpdating]);
+  return isOverdue;
 }
