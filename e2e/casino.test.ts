@@ -14,7 +14,11 @@ test('a player wins at blackjack, is asked before leaving a bet, and throws dice
   await player.enterGame();
 
   await player.scene('blackjack');
-  await player.tap('Place bet');
+  const offer = [6, 'Rafa_Lima', 'offers to wash your car for R$ 50', 60, 42, 'Accept', 'Decline'];
+  await player.client.call('actionLabel:show', offer);
+  await player.see('Accept');
+  const corner = { position: { x: 9, y: 9 } };
+  await player.page.getByRole('button', { name: 'Place bet' }).tap(corner);
   await player.see('Stand or take another card?');
   await player.tap('Stand');
   await player.see('200 chips');

@@ -41,8 +41,6 @@ export interface ActionLabelOpenEntity {
   readonly button2?: string;
   /** Only the application's labels have one. */
   readonly onButton1Pressed?: () => void;
-  /** Stands left of the middle, where its screen has buttons. */
-  readonly isAside?: boolean;
   /** In place of colour tags. */
   readonly styledPatterns?: readonly StyledPattern[];
 }

@@ -10,7 +10,7 @@ afterEach(() => vi.useRealTimers());
 async function start() {
   const app = await startApp();
   const [hud, binder] = [getIt.get(ActionLabelCubit), getIt.get(ActionLabelCubit)];
-  const shown = () => hud.state as ActionLabelOpenEntity;
+  const shown = () => hud.state.label as ActionLabelOpenEntity;
   const offer = () => app.call('actionLabel:show', 6, '', 'Trade?', 30, 42, 'Yes', 'No');
   return { app, hud, binder, shown, offer };
 }
@@ -21,7 +21,7 @@ test('an offer is answered once, whichever host is tapped, and goes from all', a
   const label = shown();
   hud.buttonClick(label, 'right');
   binder.buttonClick(label, 'left');
-  await expect.poll(() => [hud.state, binder.state]).toEqual([undefined, undefined]);
+  await expect.poll(() => [hud.state.label, binder.state.label]).toEqual([undefined, undefined]);
   hud.buttonClick(label, 'left');
   expect(app.sent).toEqual(['actionLabel:click [42,0]']);
 });
@@ -61,7 +61,7 @@ test.each([
   vi.advanceTimersByTime(3000);
   hud.showFromLauncher(time, style, text);
   vi.advanceTimersByTime(goneAt * 1000 - 3001);
-  expect(hud.state).toBeDefined();
+  expect(hud.state.label).toBeDefined();
   vi.advanceTimersByTime(1);
-  expect(hud.state).toBeUndefined();
+  expect(hud.state.label).toBeUndefined();
 });

@@ -30,16 +30,17 @@ const looks: Record<Exclude<ActionLabelStyle, 'strip'>, Look> = {
 
 /** Draws the label of the nearest `ActionLabelCubit`; a host puts it after its own content. */
 export function ActionLabelWidget() {
-  const label = useBlocState(ActionLabelCubit);
+  const label = useBlocState(ActionLabelCubit, (state) => state.label);
+  const room = useBlocState(ActionLabelCubit, (state) => state.buttonRooms.at(-1));
   const strip = label?.style === 'strip' ? label : undefined;
   return (
     <AppResponsiveWrapper>
       {label && label.style !== 'strip' && (
-        <div className={classNames(styles.labelSlot, label.isAside && styles.aside)}>
+        <div className={classNames(styles.labelSlot, room?.right && styles.aside)} style={room}>
           <ActionLabelContent key={label.text} label={label} look={looks[label.style]} />
         </div>
       )}
-      <div className={styles.stripSlot}>
+      <div className={classNames(styles.stripSlot, room?.right && styles.aside)} style={room}>
         <NotificationStrip patterns={strip?.styledPatterns}>{strip?.text}</NotificationStrip>
       </div>
     </AppResponsiveWrapper>

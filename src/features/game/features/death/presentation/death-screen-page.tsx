@@ -5,6 +5,7 @@ import { IntExtension } from '#core/number/int-extension.ts';
 import { useBackGesture } from '#core/routing/router-hooks.ts';
 import { TimeFormatter } from '#core/time/time-formatter.ts';
 import { ActionLabelCubit } from '#game/core/action-label/action-label-cubit.ts';
+import { useButtonRoom } from '#game/core/action-label/use-button-room.ts';
 import { GameStatusCubit } from '#game/core/host/game-status-cubit.ts';
 import { HudBlock } from '#game/core/host/hud-block.tsx';
 import { GameNavigationCubit } from '#game/core/navigation/game-navigation-cubit.ts';
@@ -103,6 +104,7 @@ function DeathActions({
   const texts = useLocalizations();
   const cubit = useBloc(DeathScreenCubit);
   const canAfford = useBlocState(DeathScreenCubit, (state) => state.canAffordHospital);
+  useButtonRoom({ bottom: '320px' });
   const onHospitalTap = () => cubit.onHospitalTap();
   return (
     <div className={styles.actions}>

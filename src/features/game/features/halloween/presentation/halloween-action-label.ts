@@ -14,6 +14,6 @@ export const HalloweenActionLabel = {
 
   /** A label of another style is somebody else's, and stays. */
   hide(labels: ActionLabelCubit): void {
-    if (labels.state?.style === 'strip') labels.hideActionLabel();
+    if (labels.state.label?.style === 'strip') labels.hideActionLabel();
   },
 };

@@ -4,6 +4,7 @@ import { IntExtension } from '#core/number/int-extension.ts';
 import { usePage } from '#core/routing/router-hooks.ts';
 import { usePageSteps } from '#core/routing/use-page-steps.ts';
 import { ActionLabelCubit } from '#game/core/action-label/action-label-cubit.ts';
+import { useButtonRoom } from '#game/core/action-label/use-button-room.ts';
 import { PlayerBalanceCubit } from '#game/core/currency/player-balance-cubit.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { PictureActionButton } from '#shared/widgets/buttons/picture-action-button.tsx';
@@ -21,6 +22,7 @@ export function CaseSummaryButtons({ isSingle = false }) {
   const { isShown, run } = usePageSteps();
   const read = useReadBloc();
   const cubit = useBloc(CaseRewardsCubit);
+  useButtonRoom({ right: 'calc(50% + 396px)' });
   const { canSpray, hasSelection, total } = useBlocState(CaseRewardsCubit, (state) => ({
     canSpray: hasSprayableRewards(state),
     hasSelection: state.selectedForSpray.size > 0,
@@ -59,14 +61,14 @@ export function CaseSummaryButtons({ isSingle = false }) {
     if (outcome.kind !== 'done') {
       const { errorOccurred, networkErrorMessageConnection } = texts;
       const problem = outcome.kind === 'refused' ? errorOccurred : networkErrorMessageConnection;
-      return labels.showFromLauncher(5, 'warning', problem, { isAside: !cubit.isClosed });
+      return labels.showFromLauncher(5, 'warning', problem);
     }
     // The tutorial has to know before the flow closes, which is when it reports.
     cases.onRewardSprayed();
     cubit.finishSalvage();
     const staysOpen = !cubit.isClosed && cubit.state.result.rewards.length > 0;
     const success = texts.shopCaseSpraySuccess(IntExtension.separated(outcome.answer));
-    labels.showFromLauncher(5, 'notification', success, { isAside: staysOpen });
+    labels.showFromLauncher(5, 'notification', success);
     if (!staysOpen) page.pop();
   }
 

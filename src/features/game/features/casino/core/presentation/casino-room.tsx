@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useButtonRoom } from '#game/core/action-label/use-button-room.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { AppResponsiveWrapper } from '#shared/widgets/app-responsive-wrapper.tsx';
 import { GradientLoadingOverlay } from '#shared/widgets/loading/gradient-loading-overlay.tsx';
@@ -26,6 +27,7 @@ export function CasinoRoom({
   isLoading,
   children,
 }: CasinoRoomProps) {
+  useButtonRoom({ right: '1032px' });
   return (
     <AppResponsiveWrapper>
       <div className={styles.room}>
