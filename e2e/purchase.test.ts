@@ -120,7 +120,8 @@ test('every route under lost, late and doubled answers: nothing paid twice, noth
     await tapIn(player, 'PurchaseConfirmationRoute', '25');
     await expect.poll(() => posts(exchange), patiently).toBe(count);
   }
-  await player.see('You purchased 250 Velno Gems');
+  await player.see('Connection issues');
+  await player.see('1 450');
 
   const { balances, sales, goods } = await bookOf(player);
   expect(balances).toMatchObject({ vc: 75, vg: 1450 });
