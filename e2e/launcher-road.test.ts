@@ -1,3 +1,4 @@
+import type { Locator } from 'playwright';
 import { expect, test } from 'vitest';
 import { openPlayer } from './open-player.ts';
 import type { Player } from './player.ts';
@@ -7,6 +8,21 @@ async function whoPlays({ client }: Player) {
   const questions = ['getNickname', 'getGender', 'getServerPort', 'getAccountKey'];
   const answers = await Promise.all(questions.map((it) => client.ask(`launcher:${it}`)));
   return answers.map((it) => JSON.parse(String(it)).result);
+}
+
+/** As many phone keyboards do: a word grows under the player's finger, and is put in when it is finished. */
+async function compose(field: Locator, word: string) {
+  const keyboard = await field.page().context().newCDPSession(field.page());
+  await field.fill('');
+  for (let end = 1; end <= word.length; end++) {
+    const text = word.slice(0, end);
+    await keyboard.send('Input.imeSetComposition', {
+      text,
+      selectionStart: end,
+      selectionEnd: end,
+    });
+  }
+  await keyboard.send('Input.insertText', { text: word });
 }
 
 test('a newcomer chooses a server, creates a character, and the client is told of both', async () => {
@@ -28,11 +44,11 @@ test('a newcomer chooses a server, creates a character, and the client is told o
   await last.fill('Ferraz');
   await player.tap('Create');
   await player.see('From 3 to 18 characters;');
-  await first.fill('lucia');
+  await compose(first, 'lucia');
   await player.tap('Create');
   // The veteran has this name.
   await player.tap('Ok');
-  await last.fill('Prado');
+  await compose(last, "pra'do");
   await player.tap('Create');
   await player.passGameStart();
 

@@ -1,9 +1,9 @@
-import type { ChangeEvent } from 'react';
 import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { AppButton } from '#shared/widgets/buttons/app-button.tsx';
 import { AutoSizeText } from '#shared/widgets/text/auto-size-text.tsx';
+import { TextInput } from '#shared/widgets/text-input.tsx';
 import { TooltipBase } from '#shared/widgets/tooltip/tooltip-base.tsx';
 import styles from './character-data-board.module.css';
 import { CreateCharacterCubit, shownNameErrors } from './create-character-cubit.ts';
@@ -50,28 +50,18 @@ function NameInput({ name, hint }: { name: 'firstName' | 'lastName'; hint: strin
   const cubit = useBloc(CreateCharacterCubit);
   const state = useBlocState(CreateCharacterCubit);
   const hasError = !!shownNameErrors(state)?.[name];
-  function onChange({ target }: ChangeEvent<HTMLInputElement>) {
-    const text = formatName(target.value);
-    if (text !== target.value) {
-      // Setting the text would send the caret to its end.
-      const caret = formatName(target.value.slice(0, target.selectionStart ?? undefined)).length;
-      target.value = text;
-      target.setSelectionRange(caret, caret);
-    }
-    cubit.changeName(name, text);
-  }
   return (
     <label className={styles.field} data-name={name}>
-      <input
+      <TextInput
         value={state[name]}
         placeholder={hint}
         aria-label={hint}
         aria-invalid={hasError}
         autoCapitalize="words"
-        autoComplete="off"
         spellCheck={false}
         disabled={state.creationState !== 'idle'}
-        onChange={onChange}
+        correct={formatName}
+        onChanged={(text) => cubit.changeName(name, text)}
       />
       {/* Each attempt makes a new frame, which pulses. */}
       {hasError && <span key={state.invalidAttempts} className={styles.errorFrame} />}

@@ -1,27 +1,20 @@
-import {
-  type ChangeEvent,
-  type ComponentProps,
-  useContext,
-  useEffect,
-  useRef,
-  useState,
-} from 'react';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ImeInsetsService } from '#plugins/launcher-ime-insets/ime-insets-service.ts';
+import { TextInput, type TextInputProps } from '../text-input.tsx';
 import { AppDialogKeyboardOverlayScope } from './keyboard-overlay-scope.ts';
 import { StickyInputBar } from './sticky-input-bar.tsx';
 
-type InputProps = Omit<ComponentProps<'input'>, 'value' | 'onChange' | 'onFocus' | 'ref'>;
-
-export interface KeyboardOverlayInputProps extends InputProps {
-  value: string;
-  onChanged: (text: string) => void;
+export interface KeyboardOverlayInputProps
+  extends Omit<TextInputProps, 'onFocus' | 'onBlur' | 'ref'> {
+  /** The player has finished here, be it in the field or in its copy. */
+  onLeft?: () => void;
 }
 
 /**
  * A text input without a look of its own. In a dialog that asks for it, a copy of it stands above
  * the on-screen keyboard; both are inputs of the same kind, so a password is hidden in both.
  */
-export function KeyboardOverlayInput({ onChanged, ...props }: KeyboardOverlayInputProps) {
+export function KeyboardOverlayInput({ onLeft, ...props }: KeyboardOverlayInputProps) {
   const hasCopy = useContext(AppDialogKeyboardOverlayScope);
   const [isEditedAbove, setEditedAbove] = useState(false);
   const field = useRef<HTMLInputElement>(null);
@@ -34,22 +27,22 @@ export function KeyboardOverlayInput({ onChanged, ...props }: KeyboardOverlayInp
     return () => subscription.unsubscribe();
   }, []);
 
-  const input = {
-    autoComplete: 'off',
-    ...props,
-    onChange: (event: ChangeEvent<HTMLInputElement>) => onChanged(event.target.value),
-  };
+  const leave = useEffectEvent(() => onLeft?.());
+  useEffect(() => (isEditedAbove ? () => leave() : undefined), [isEditedAbove]);
+
+  const input = { autoComplete: 'off', ...props };
   return (
     <>
-      <input
+      <TextInput
         {...input}
         ref={field}
         onFocus={() => setEditedAbove(ImeInsetsService.instance.bottom > 0)}
+        onBlur={() => (hasCopy && isEditedAbove) || onLeft?.()}
       />
       {hasCopy && isEditedAbove && (
         <StickyInputBar
           input={input}
-          onCleared={() => onChanged('')}
+          onCleared={() => props.onChanged('')}
           onClosed={() => setEditedAbove(false)}
         />
       )}

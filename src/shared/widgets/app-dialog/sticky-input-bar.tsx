@@ -1,20 +1,15 @@
-import {
-  type ComponentProps,
-  type KeyboardEvent,
-  useContext,
-  useLayoutEffect,
-  useRef,
-} from 'react';
+import { type KeyboardEvent, useContext, useLayoutEffect, useRef } from 'react';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { PageContext, useBackGesture } from '#core/routing/router-hooks.ts';
 import { ImeInsetsService } from '#plugins/launcher-ime-insets/ime-insets-service.ts';
 import { AppIcon } from '../app-icon.tsx';
 import { BaseButton } from '../buttons/base-button.tsx';
 import { TapArea } from '../buttons/tap-area.tsx';
+import { TextInput, type TextInputProps } from '../text-input.tsx';
 import styles from './sticky-input-bar.module.css';
 
 interface StickyInputBarProps {
-  input: ComponentProps<'input'> & { value: string };
+  input: TextInputProps;
   onCleared: () => void;
   onClosed: () => void;
 }
@@ -52,7 +47,7 @@ export function StickyInputBar({ input, onCleared, onClosed }: StickyInputBarPro
       {hasPage && <BackGesture onBack={onClosed} />}
       <TapArea className={styles.outside} onTap={onClosed} />
       <div className={styles.bar}>
-        <input {...input} ref={copy} className={styles.input} onKeyDown={submit} />
+        <TextInput {...input} ref={copy} className={styles.input} onKeyDown={submit} />
         <BaseButton
           className={styles.clear}
           aria-label={clearButtonTooltip}

@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from '#kit/render.tsx';
+import { AppDialogKeyboardOverlayScope } from '../app-dialog/keyboard-overlay-scope.ts';
+import { coverWindow } from '../app-dialog/keyboard-stand-in.tsx';
 import { QuantityInput } from './quantity-input.tsx';
 
 function Tens() {
@@ -30,4 +32,25 @@ test('keeps the text in range, moves by steps and snaps when it is left', async 
     await expect.element(field).toHaveValue(text);
   }
   await expect.element(button('−')).toBeDisabled();
+});
+
+test.each([
+  ['Done', () => userEvent.keyboard('{Enter}')],
+  ['a touch beside it', () => userEvent.click(document.body, { position: { x: 5, y: 5 } })],
+  ['the closing keyboard', async () => coverWindow(0)],
+])('snaps when the bar above the keyboard is left by %s', async (_, leave) => {
+  await render(
+    <AppDialogKeyboardOverlayScope value={true}>
+      <Tens />
+    </AppDialogKeyboardOverlayScope>,
+  );
+  const fields = page.getByRole('textbox');
+  await fields.click();
+  coverWindow(100);
+  await expect.poll(() => document.activeElement === fields.elements()[1]).toBe(true);
+  await userEvent.keyboard('{Backspace}17');
+  expect(fields.elements()[1]).toHaveProperty('value', '17');
+  await leave();
+  await expect.element(fields).toHaveValue('10');
+  coverWindow(0);
 });

@@ -55,11 +55,11 @@ export function QuantityInput({
   const highest = roundDown(max);
   const lowest = roundDown(min + step - 1);
 
-  function edit(typed: string) {
+  function correct(typed: string, before: string) {
     const digits = typed.replace(/\D/g, '');
-    if (digits === '') onChanged('');
-    else if (Number(digits) > max) onChanged(String(max));
-    else if (Number(digits) >= min) onChanged(digits);
+    if (digits === '') return '';
+    if (Number(digits) > max) return String(max);
+    return Number(digits) >= min ? digits : before;
   }
 
   function snapToStep() {
@@ -97,14 +97,14 @@ export function QuantityInput({
       <KeyboardOverlayInput
         className={styles.field}
         value={value}
-        onChanged={edit}
+        onChanged={onChanged}
+        correct={correct}
         disabled={!enabled}
         placeholder={hintText}
         inputMode="numeric"
         enterKeyHint="done"
         onKeyDown={({ key, currentTarget }) => key === 'Enter' && currentTarget.blur()}
-        // The copy above the keyboard only takes the typing over.
-        onBlur={({ relatedTarget }) => relatedTarget instanceof HTMLInputElement || snapToStep()}
+        onLeft={snapToStep}
       />
       {stepButton('+', put(roundDown(current) + step, current < highest))}
       {maxButtonStyle ? (

@@ -4,6 +4,7 @@ import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { GameNavigationCubit } from '#game/core/navigation/game-navigation-cubit.ts';
 import { AppIcon } from '#shared/widgets/app-icon.tsx';
 import { MenuMotionPress } from '#shared/widgets/buttons/menu-motion-press.tsx';
+import { TextInput } from '#shared/widgets/text-input.tsx';
 import { TutorialAnchorTarget } from '#shared/widgets/tutorial/tutorial-anchor-target.tsx';
 import { chatButtons } from '../domain/chat.ts';
 import { ChatBloc } from './chat-bloc.ts';
@@ -60,17 +61,15 @@ function ChatInput() {
   const bloc = useBloc(ChatBloc);
   const text = useBlocState(ChatBloc, (state) => state.inputText);
   return (
-    <input
+    <TextInput
       className={styles.field}
-      // biome-ignore lint/a11y/noAutofocus: the player has just asked to write
       autoFocus
-      autoComplete="off"
       autoCorrect="on"
       enterKeyHint="send"
       maxLength={144}
       placeholder={useLocalizations().chatMessagePlaceholder}
       value={text}
-      onChange={({ target }) => bloc.changeInput(target.value)}
+      onChanged={(typed) => bloc.changeInput(typed)}
     />
   );
 }
