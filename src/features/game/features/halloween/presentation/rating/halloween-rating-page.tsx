@@ -3,6 +3,7 @@ import { useBlocEvents } from '#core/bloc/bloc-listeners.ts';
 import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { ScrollEdgeFade } from '#shared/widgets/scroll/scroll-edge-fade.tsx';
+import { AutoSizeText } from '#shared/widgets/text/auto-size-text.tsx';
 import { HalloweenHubHeader } from '../hub/halloween-hub-header.tsx';
 import { useHalloweenLabel } from '../use-halloween-label.ts';
 import { HalloweenHubDescription } from '../widgets/page-parts.tsx';
@@ -16,11 +17,12 @@ const [rowPitch, rowHeight, pinHeight, bottomInset] = [137, 129, 128, 136];
 /** Rows are drawn in batches: the one at the top edge, one before it and two after it. */
 const batch = 8;
 
+/** With their places and widths. */
 const columns = [
-  [33, 'halloweenRatingPlaceColumn'],
-  [193, 'halloweenRatingPlayerColumn'],
-  [1259, 'halloweenRatingScoreColumn'],
-  [1555, 'halloweenRatingRewardsColumn'],
+  ['halloweenRatingPlaceColumn', 33, 144],
+  ['halloweenRatingPlayerColumn', 193, 1043],
+  ['halloweenRatingScoreColumn', 1259, 280],
+  ['halloweenRatingRewardsColumn', 1555, 181],
 ] as const;
 
 export function HalloweenRatingPage() {
@@ -83,9 +85,9 @@ function Leaderboard() {
   return (
     <>
       <div className={styles.board} />
-      {columns.map(([x, title]) => (
-        <span key={title} className={styles.column} style={placed(x, 294)}>
-          {texts[title]}
+      {columns.map(([title, x, width]) => (
+        <span key={title} className={styles.column} style={placed(x, 294, width)}>
+          <AutoSizeText>{texts[title]}</AutoSizeText>
         </span>
       ))}
       <ScrollEdgeFade

@@ -1,5 +1,5 @@
 import type { ProductEntityNew } from '#game/core/catalogue/product.ts';
-import type { ProductAttributeEntity } from '#shared/models/product-values.ts';
+import { ProductStats } from '#game/core/catalogue/widgets/product-stats.tsx';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { RarityLabel } from '#shared/widgets/rarity/rarity-label.tsx';
 import { TooltipBase } from '#shared/widgets/tooltip/tooltip-base.tsx';
@@ -23,21 +23,8 @@ export function ProductTooltipContent({ product }: { product: Thing }) {
         {rarity !== 'unknown' && rarity !== 'event' && <RarityLabel rarity={rarity} />}
         <h3 className={styles.title}>{product.title}</h3>
         {description && <p className={styles.description}>{description}</p>}
-        {attributes.length > 0 && <ShopPopupStatsBlock attributes={attributes} />}
+        <ProductStats className={styles.stats} attributes={attributes} />
       </div>
     </TooltipBase>
-  );
-}
-
-export function ShopPopupStatsBlock(props: { attributes: readonly ProductAttributeEntity[] }) {
-  return (
-    <dl className={styles.stats}>
-      {props.attributes.map(({ name, value }) => (
-        <div key={name}>
-          <dt>{name}</dt>
-          <dd>{value}</dd>
-        </div>
-      ))}
-    </dl>
   );
 }

@@ -3,6 +3,7 @@ import { useBloc } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import type { ProductEntityNew } from '#game/core/catalogue/product.ts';
 import { AnimatedAccessoryTag } from '#game/core/catalogue/widgets/badges.tsx';
+import { ProductStats } from '#game/core/catalogue/widgets/product-stats.tsx';
 import { AppIcon } from '#shared/widgets/app-icon.tsx';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { PictureActionButton } from '#shared/widgets/buttons/picture-action-button.tsx';
@@ -72,15 +73,8 @@ export function ShopPreviewGrid(props: ShopPreviewGridProps) {
           className={styles.preview}
           targetSize={productPictureSides[type].preview}
         />
-        {hasWideTiles(type) && product.attributes.length > 0 && (
-          <dl className={styles.stats}>
-            {product.attributes.map(({ name, value }) => (
-              <div key={name}>
-                <dt>{name}</dt>
-                <dd>{value}</dd>
-              </div>
-            ))}
-          </dl>
+        {hasWideTiles(type) && (
+          <ProductStats className={styles.stats} attributes={product.attributes} />
         )}
         <div className={styles.info}>
           <RarityLabel rarity={product.rarity} />
