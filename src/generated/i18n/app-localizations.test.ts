@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import {
+  inCapitals,
   loadAppLocalizations,
   localeNameOf,
   lookupAppLocalizations,
@@ -10,10 +11,11 @@ import { en } from './app-localizations-en.ts';
 import { pluralFor } from './plural.ts';
 
 test('a locale is answered in English until its catalogue is loaded', async () => {
-  const russian = { language: 'ru' };
-  expect(lookupAppLocalizations(russian).localeName).toBe('en');
-  await loadAppLocalizations(russian);
-  expect(lookupAppLocalizations(russian).gameStart).toBe('ИГРАТЬ');
+  // No other test loads this one.
+  const vietnamese = { language: 'vi' };
+  expect(lookupAppLocalizations(vietnamese).localeName).toBe('en');
+  await loadAppLocalizations(vietnamese);
+  expect(lookupAppLocalizations(vietnamese).gameStart).toBe('CHƠI');
 });
 
 test.each([
@@ -28,6 +30,13 @@ test.each([
 test('an unsupported locale is named in the error', () => {
   const chinese = { language: 'zh', country: 'TW' };
   expect(() => lookupAppLocalizations(chinese)).toThrow('unsupported locale "zh_TW"');
+});
+
+test.each([
+  ['Siyah deri', 'SİYAH DERİ'],
+  ['Velno Coins', 'VELNO COINS'],
+])('in Turkish, "%s" has the capitals %s', async (text, capitals) => {
+  expect(inCapitals(text, await loadAppLocalizations({ language: 'tr' }))).toBe(capitals);
 });
 
 test('the name in a success text can be styled once its apostrophes are single', () => {

@@ -98,5 +98,14 @@ export const loadAppLocalizations = async (locale: AppLocale): Promise<AppLocali
   return lookupAppLocalizations(locale);
 };
 
+const englishTexts = new Set<unknown>(Object.values(en));
+
+/** For `lang`: some titles and names are English in every catalogue, and so are their capitals. */
+export const languageOf = (text: string) => (englishTexts.has(text) ? 'en' : undefined);
+
+/** In the capitals of the interface's language. */
+export const inCapitals = (text: string, { localeName }: AppLocalizations) =>
+  text.toLocaleUpperCase(languageOf(text) ?? localeName.replace('_', '-'));
+
 /** Success texts quote names with two apostrophes; the style patterns of labels expect one. */
 export const singleApostrophes = (text: string) => text.replaceAll("''", "'");

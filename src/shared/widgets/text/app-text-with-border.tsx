@@ -1,3 +1,4 @@
+import { languageOf } from '#i18n/app-localizations.ts';
 import { classNames } from '../class-names.ts';
 import styles from './app-text-with-border.module.css';
 import { type StyledRun, TextRuns } from './text-runs.tsx';
@@ -34,8 +35,9 @@ export function AppTextWithBorder({
   const runs = [children]
     .flat()
     .map((piece) => (typeof piece === 'object' ? piece : { text: String(piece) }));
+  const text = runs.map((run) => run.text).join('');
   return (
-    <span className={classNames(styles.text, className)}>
+    <span className={classNames(styles.text, className)} lang={languageOf(text)}>
       <span
         className={classNames(
           styles.letters,
@@ -43,7 +45,7 @@ export function AppTextWithBorder({
           gradient !== undefined && styles.gradient,
           maxLines !== undefined && styles.clamped,
         )}
-        data-text={runs.map(({ text }) => text).join('')}
+        data-text={text}
         style={{
           // The letters cover the inner half of a stroke.
           '--outline': `${position === 'outside' ? borderWidth : borderWidth / 2}px`,

@@ -3,6 +3,7 @@ import { smooth } from '#core/animation/easing.ts';
 import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { IntExtension } from '#core/number/int-extension.ts';
+import { languageOf } from '#i18n/app-localizations.ts';
 import { AppIcon } from '#shared/widgets/app-icon.tsx';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { MenuMotionPress, type PressMotion } from '#shared/widgets/buttons/menu-motion-press.tsx';
@@ -84,7 +85,9 @@ function WalletPanel() {
       {rows.map(([currency, name]) => (
         <div key={currency} className={styles.row}>
           <AppImage src={currencyIcons[currency]} width={80} height={80} />
-          <span className={styles.name}>{texts[name]}</span>
+          <span className={styles.name} lang={languageOf(texts[name])}>
+            {texts[name]}
+          </span>
           <AutoSizeText className={styles.amount} minScale={0.2}>
             {IntExtension.separated(currencies[currency]) + (currency === 'dust' ? goal : '')}
           </AutoSizeText>

@@ -1,5 +1,6 @@
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import type { Pop } from '#core/routing/app-route.ts';
+import { inCapitals } from '#i18n/app-localizations.ts';
 import type { RarityType } from '#shared/models/rarity-type.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { ItemPicture } from '#shared/widgets/item-picture.tsx';
@@ -47,7 +48,7 @@ export default function RewardReceivedPage({
         />
         <div className={styles.name}>
           <AppTextWithBorder className={styles.title}>
-            {[reward.title.toUpperCase(), reward.amountLabel].filter(Boolean).join(' ')}
+            {[inCapitals(reward.title, texts), reward.amountLabel].filter(Boolean).join(' ')}
           </AppTextWithBorder>
           <RarityLabel rarity={reward.rarity} />
         </div>

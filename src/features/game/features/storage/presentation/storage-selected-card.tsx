@@ -7,6 +7,7 @@ import { VipBenefitsTooltip } from '#game/core/catalogue/widgets/vip-benefits.ts
 import { ProductTooltipContent } from '#game/features/purchase/presentation/product-popup/product-tooltip-content.tsx';
 import { ShopCubit } from '#game/features/shop/presentation/blocs/shop-cubit.ts';
 import { loadedOf } from '#game/features/shop/presentation/blocs/shop-state.ts';
+import { inCapitals } from '#i18n/app-localizations.ts';
 import { valueOr } from '#shared/models/loadable.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { BaseButton } from '#shared/widgets/buttons/base-button.tsx';
@@ -44,7 +45,7 @@ export function StorageSelectedCard({ item, onTake, onDust }: StorageSelectedCar
       isLoading={isActivating || isTaken}
       onPressed={onTake}
     >
-      {texts.storageVipActivateAction.toUpperCase()}
+      {inCapitals(texts.storageVipActivateAction, texts)}
     </PictureActionButton>
   ) : (
     <>
@@ -53,11 +54,11 @@ export function StorageSelectedCard({ item, onTake, onDust }: StorageSelectedCar
         isLoading={isAsking}
         onPressed={refusal ? () => cubit.warn(refusal) : onTake}
       >
-        {texts.storageTakeAction.toUpperCase()}
+        {inCapitals(texts.storageTakeAction, texts)}
       </PictureActionButton>
       {typeof item.dustValue === 'number' && (
         <PictureActionButton type="purple" isLoading={isTaken} onPressed={onDust}>
-          {texts.storageDustAction.toUpperCase()}
+          {inCapitals(texts.storageDustAction, texts)}
         </PictureActionButton>
       )}
     </>

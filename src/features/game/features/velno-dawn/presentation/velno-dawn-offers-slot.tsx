@@ -9,6 +9,7 @@ import {
   OfferCtaButton,
   OfferSaleBadge,
 } from '#game/core/catalogue/widgets/offer-parts.tsx';
+import { inCapitals } from '#i18n/app-localizations.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { BaseButton } from '#shared/widgets/buttons/base-button.tsx';
 import { CountdownBuilder } from '#shared/widgets/countdown/countdown-builder.tsx';
@@ -113,8 +114,8 @@ function FullButton({ time }: { time: string }) {
   const around = texts.velnoDawnFullAvailableLine2(time).split(time);
   return (
     <div className={styles.full}>
-      <AutoSizeText>{texts.velnoDawnFullAvailableLine1.toUpperCase()}</AutoSizeText>
-      <AutoSizeText>{around.map((words) => words.toUpperCase()).join(time)}</AutoSizeText>
+      <AutoSizeText>{inCapitals(texts.velnoDawnFullAvailableLine1, texts)}</AutoSizeText>
+      <AutoSizeText>{around.map((words) => inCapitals(words, texts)).join(time)}</AutoSizeText>
     </div>
   );
 }

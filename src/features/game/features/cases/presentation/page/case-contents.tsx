@@ -1,7 +1,9 @@
 import { useLayoutEffect, useRef } from 'react';
 import { glide } from '#core/animation/glide.ts';
 import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
+import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { vipDurationHours } from '#game/core/catalogue/product.ts';
+import { inCapitals } from '#i18n/app-localizations.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { ItemSlotWidget } from '#shared/widgets/item-details-card/item-slot-widget.tsx';
 import { ItemPicture } from '#shared/widgets/item-picture.tsx';
@@ -22,6 +24,7 @@ export const backdropOf = (item: CaseItemEntity | undefined) =>
 
 /** What the selected case can drop: one reward large, and all of them on a strip. */
 export function CaseContents() {
+  const texts = useLocalizations();
   const items = useBlocState(ShopCasesCubit, (state) => selectedCaseOf(state)?.items);
   const selected = useBlocState(ShopCasesCubit, (state) => state.selectedItemIndex);
   const item = items?.[selected];
@@ -38,7 +41,7 @@ export function CaseContents() {
         <div className={styles.strip}>
           <div className={styles.label}>
             <AppTextWithBorder maxLines={1}>
-              {item.title.toUpperCase() + (item.quantity === 1 ? '' : ` X${item.quantity}`)}
+              {inCapitals(item.title, texts) + (item.quantity === 1 ? '' : ` X${item.quantity}`)}
             </AppTextWithBorder>
             <RarityLabel rarity={item.rarity} />
           </div>

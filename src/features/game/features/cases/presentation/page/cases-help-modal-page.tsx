@@ -5,6 +5,7 @@ import { getIt } from '#core/di/get-it.ts';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import type { Pop } from '#core/routing/app-route.ts';
 import { usePageSteps } from '#core/routing/use-page-steps.ts';
+import { inCapitals } from '#i18n/app-localizations.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { AppModalHost } from '#shared/widgets/app-modal/app-modal-host.tsx';
 import { BaseButton } from '#shared/widgets/buttons/base-button.tsx';
@@ -64,7 +65,7 @@ export default function CasesHelpModalPage(props: { initialStep?: number; pop: P
             fit="fill"
             className={styles.ground}
           />
-          <AutoSizeText>{texts.shopCasesHelpTitle.toUpperCase()}</AutoSizeText>
+          <AutoSizeText>{inCapitals(texts.shopCasesHelpTitle, texts)}</AutoSizeText>
         </h2>
         <AppImage
           src={`assets/images/shop/case_tutorial_${picture}_step_art.webp`}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
+import { inCapitals } from '#i18n/app-localizations.ts';
 import { useModalTitleId } from '#shared/widgets/app-modal/app-modal-host.tsx';
 import { ItemPicture } from '#shared/widgets/item-picture.tsx';
 import { RarityLabel } from '#shared/widgets/rarity/rarity-label.tsx';
@@ -20,6 +21,7 @@ export function ReceivedHeading() {
 
 export function SingleRewardHero(props: { reward: CaseOpenRewardEntity; footer: ReactNode }) {
   const { reward, footer } = props;
+  const texts = useLocalizations();
   return (
     <div className={styles.column}>
       <ReceivedHeading />
@@ -34,7 +36,7 @@ export function SingleRewardHero(props: { reward: CaseOpenRewardEntity; footer: 
         </div>
         <div className={styles.caption}>
           <AppTextWithBorder className={styles.name}>
-            {reward.title.toUpperCase() + (reward.quantity > 1 ? ` ${reward.quantity}` : '')}
+            {inCapitals(reward.title, texts) + (reward.quantity > 1 ? ` ${reward.quantity}` : '')}
           </AppTextWithBorder>
           <RarityLabel rarity={reward.rarity} />
         </div>

@@ -1,5 +1,6 @@
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import type { Pop } from '#core/routing/app-route.ts';
+import { inCapitals } from '#i18n/app-localizations.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { CardImageLoadingPlaceholder } from '#shared/widgets/loading/card-image-loading-placeholder.tsx';
 import { RewardRevealScaffold } from '#shared/widgets/rewards/reward-reveal-scaffold.tsx';
@@ -30,7 +31,7 @@ export default function SpecialCaseReceivedPage(props: {
         />
       </div>
       <AppTextWithBorder className={styles.name}>
-        {texts.shopCaseSpecialCaseReceived(props.count).toUpperCase()}
+        {inCapitals(texts.shopCaseSpecialCaseReceived(props.count), texts)}
       </AppTextWithBorder>
     </RewardRevealScaffold>
   );

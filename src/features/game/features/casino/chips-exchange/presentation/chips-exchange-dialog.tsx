@@ -59,7 +59,7 @@ export function ChipsExchangeDialog({
         </PictureActionButton>
       }
     >
-      <AppDialogTitle>{title.toUpperCase()}</AppDialogTitle>
+      <AppDialogTitle>{title}</AppDialogTitle>
       <div className={styles.description} data-kind={cubit.kind}>
         {info ? (
           <StyledText patterns={[StyledPattern.stars(styles.rate)]}>

@@ -26,7 +26,7 @@ export default function CasinoRewardRevealPage({
   );
   if ('jackpotChips' in reward) {
     return golden(
-      texts.casinoSlotsJackpotTitle.toUpperCase(),
+      texts.casinoSlotsJackpotTitle,
       'assets/images/casino/casino_jackpot.webp',
       `${IntExtension.separated(reward.jackpotChips)} ${texts.casinoSlotsWinChipsLabel}`,
     );

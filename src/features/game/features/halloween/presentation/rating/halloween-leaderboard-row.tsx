@@ -2,6 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { IntExtension } from '#core/number/int-extension.ts';
+import { PlaceholderSentence } from '#core/text/placeholder-sentence.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { BaseButton } from '#shared/widgets/buttons/base-button.tsx';
 import { classNames } from '#shared/widgets/class-names.ts';
@@ -20,14 +21,11 @@ export const HalloweenLeaderboardRow = memo(function Row(props: {
   isOwn: boolean;
 }) {
   const { entry, isOwn } = props;
-  const texts = useLocalizations();
   return (
     <div className={classNames(styles.row, styles.painted, isOwn && styles.own)}>
       {isOwn && <Piece src={marker} at={[-46.48, 29.66, 57, 70]} />}
       <PlaceBadge place={entry.place} />
-      <div className={styles.name}>
-        {isOwn ? texts.halloweenRatingCurrentPlayer(entry.name) : entry.name}
-      </div>
+      <PlayerName name={entry.name} isOwn={isOwn} />
       <Score entry={entry} />
     </div>
   );
@@ -39,9 +37,7 @@ export function PlayerPin() {
   const rating = useBloc(HalloweenRatingCubit);
   const state = useBlocState(HalloweenRatingCubit);
   const { player, status, lockLevel } = state;
-  const name = (
-    <div className={styles.name}>{player && texts.halloweenRatingCurrentPlayer(player.name)}</div>
-  );
+  const name = player && <PlayerName name={player.name} isOwn />;
 
   if (lockLevel !== undefined) {
     return (
@@ -101,6 +97,24 @@ export function PlayerPin() {
           {texts.halloweenRatingNoPointsHint}
         </AutoSizeText>
       )}
+    </div>
+  );
+}
+
+/** The name is in no language, so its capitals are nobody's. */
+function PlayerName({ name, isOwn }: { name: string; isOwn: boolean }) {
+  const texts = useLocalizations();
+  const parts = PlaceholderSentence.split(
+    ([own = '']) => (isOwn ? texts.halloweenRatingCurrentPlayer(own) : own),
+    [name],
+  );
+  return (
+    <div className={styles.name}>
+      {parts.map(({ text, placeholderIndex }) => (
+        <span key={placeholderIndex ?? text} lang={placeholderIndex === undefined ? undefined : ''}>
+          {text}
+        </span>
+      ))}
     </div>
   );
 }

@@ -229,7 +229,7 @@ function StorageQuantityPopup({ params, pop }: Props<StorageQuantityPopupParams>
       image={<ProductPopupImage rarity={item.rarity} src={picture?.url} {...pictureBoxes.other} />}
       priceSlot={
         <DialogActionButton dialogStyle="green" onPressed={() => quantity > 0 && pop(quantity)}>
-          {storageTakeAction.toUpperCase()}
+          {storageTakeAction}
         </DialogActionButton>
       }
     >

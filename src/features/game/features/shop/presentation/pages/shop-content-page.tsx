@@ -61,7 +61,7 @@ export function ShopContentPageWrapper() {
   };
   const title = (
     <OverlayTitle onHelp={guest?.openHelp && (() => guest.openHelp?.(router))}>
-      {texts.store.toUpperCase()}
+      {texts.store}
     </OverlayTitle>
   );
   return (

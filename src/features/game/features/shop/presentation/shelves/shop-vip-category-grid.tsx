@@ -11,6 +11,7 @@ import {
   isPurchaseInProgress,
   ProductPurchaseCubit,
 } from '#game/features/purchase/presentation/product-purchase-cubit.ts';
+import { inCapitals } from '#i18n/app-localizations.ts';
 import type { ProductPriceEntity } from '#shared/models/product-values.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { AppButton } from '#shared/widgets/buttons/app-button.tsx';
@@ -124,7 +125,7 @@ function VipButton(props: {
         }
         onPressed={() => isPurchaseInProgress(purchases.state) || shelf.open(product)}
       >
-        <AutoSizeText>{product.title.toUpperCase()}</AutoSizeText>
+        <AutoSizeText>{inCapitals(product.title, texts)}</AutoSizeText>
         {price && (
           <AutoSizeText>
             <span className={styles.prices}>
