@@ -64,6 +64,10 @@ test('a newcomer is led through the first steps, comes back to them, and skips t
 test('the first case is opened through the holes of the overlay', async () => {
   const player = await openPlayer({ device: { account: 'newcomer' } });
   await player.enterGame();
+  // The target is the place of the action button, which is away now.
+  await player.client.call('ftue:toggleUIForStep', [11, true]);
+  await seeStep(player, 11);
+  await touch(player, 1280, 997);
   await player.scene('tutorial-cases');
   await player.tap('Claim');
   const through = async (step: number, name: string | RegExp) => {
@@ -80,5 +84,5 @@ test('the first case is opened through the holes of the overlay', async () => {
   await player.tap('Open');
   await expect
     .poll(() => player.client.received('ftue:onStepAccepted'))
-    .toEqual([1001, 1002, 1003, 1004, 1005, 1006].map((step) => [step, true]));
+    .toEqual([11, 1001, 1002, 1003, 1004, 1005, 1006].map((step) => [step, true]));
 });

@@ -29,9 +29,11 @@ export function ModernActionButtonWidget({ visible }: { visible: boolean }) {
   const type = useBlocState(ActionButtonCubit);
   return (
     <TutorialAnchorTarget anchor="hudActionButton">
-      <SlidingButton visible={visible} className={styles.modern}>
-        <AppImage src={icons[type]} className={styles.icon} width={144} height={144} />
-      </SlidingButton>
+      <div className={styles.place}>
+        <SlidingButton visible={visible} className={styles.modern}>
+          <AppImage src={icons[type]} className={styles.icon} width={144} height={144} />
+        </SlidingButton>
+      </div>
     </TutorialAnchorTarget>
   );
 }
