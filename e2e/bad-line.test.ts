@@ -76,11 +76,12 @@ test('on a line that loses answers, ledger and screen agree, and nobody pays for
   await backEnd.answer({ method: 'POST', path: '/api/v1/authenticate/refresh', ...refused });
   await backEnd.answer({ method: 'GET', path: '/api/v1/cases', ...refused });
   await player.client.call('navigation:push', ['/shop?section=cases']);
-  await player.route('AuthRoute').waitFor();
+  await player.route('AuthenticatedFlowRouteWrapper').waitFor({ state: 'detached' });
   const isAnswered = page.waitForResponse('**/api/v1/purchase');
   await player.signIn('newcomer');
   await isAnswered;
-  await player.see('Play');
+  // The next player's way into the game is free.
+  await player.enterGame();
   expect(await posts('/api/v1/purchase')).toBe(6);
   expect(await posts('/api/v1/authenticate/refresh')).toBe(1);
   const { sales, balances } = await bookOf('newcomer');

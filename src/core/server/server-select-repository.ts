@@ -39,6 +39,7 @@ export class ServerSelectRepository extends Loggable {
 
   /** Somebody changes the current server, or relies on it. */
   readonly isHeld = new BehaviorSubject(false);
+  #holder: unknown;
 
   /** The current server, if there is one, then every publication; also those that change nothing. */
   readonly selectedServerInfo: Observable<ServerInfoEntity> = defer(() =>
@@ -67,8 +68,15 @@ export class ServerSelectRepository extends Loggable {
    */
   async hold(work: () => Promise<void>): Promise<void> {
     if (this.isHeld.value) return;
+    this.#holder = work;
     this.isHeld.next(true);
-    await work().finally(() => this.isHeld.next(false));
+    await work().finally(() => this.#holder === work && this.release());
+  }
+
+  /** The next player waits for nothing that the last one has begun. */
+  release(): void {
+    this.#holder = undefined;
+    this.isHeld.next(false);
   }
 
   /** With its character, once Play has fetched or created it. */
