@@ -23,10 +23,10 @@ export interface FilesForDownload {
 
 const cacheLifetimeMs = 300_000;
 
-/** One pass of verification, whose result holds for five minutes. */
+/** One pass of verification, whose result holds for its map and for five minutes. */
 export class FilesIntegrityService extends Loggable {
   protected override readonly logSource = 'fileIntegrity';
-  #cache: { list: FilesForDownload; at: number } | undefined;
+  #cache: { gameMap: string; list: FilesForDownload; at: number } | undefined;
 
   constructor(
     private readonly check: FileIntegrityCheck,
@@ -59,13 +59,14 @@ export class FilesIntegrityService extends Loggable {
   }
 
   async verifyLocalFiles(source: string): Promise<FilesForDownload> {
-    if (this.#cache && Date.now() - this.#cache.at < cacheLifetimeMs) {
-      this.logDebug('[FilesIntegrityService] Returning cached result');
-      return this.#cache.list;
-    }
-    this.#cache = undefined;
     // The map whose manifest this is, whichever server is selected meanwhile.
     const { gameMap } = this.data;
+    const cache = this.#cache;
+    if (cache?.gameMap === gameMap && Date.now() - cache.at < cacheLifetimeMs) {
+      this.logDebug('[FilesIntegrityService] Returning cached result');
+      return cache.list;
+    }
+    this.#cache = undefined;
     const manifest = await this.check.fetchFileHashes();
     this.logDebug('[FilesIntegrityService] Performing local files verification');
     this.analytics.logEvent(AnalyticsEventType.integrityCheckStart, { source });
@@ -73,7 +74,7 @@ export class FilesIntegrityService extends Loggable {
       await this.archives.validateAndUnpack(await this.files.safeGetAllFiles());
       const wanted = await this.check.checkGameFiles(manifest, gameMap);
       const list = this.#listOf(wanted, await this.data.getZipCheckHashes());
-      this.#cache = { list, at: Date.now() };
+      this.#cache = { gameMap, list, at: Date.now() };
       this.data.clearCache();
       this.analytics.logEvent(AnalyticsEventType.integrityCheckFinished, {
         source,

@@ -7,6 +7,7 @@ import {
 } from 'rxjs';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import type { FileForDownload, GroupDownloadState } from '#core/file-download/download-state.ts';
+import type { FileDataInteractor } from '#core/file-integrity-check/file-data-interactor.ts';
 import type { FileIntegrityInteractor } from '#core/file-integrity-check/file-integrity-interactor.ts';
 import type { StorageCheckDomainService } from '#core/files/storage-check-domain-service.ts';
 import { Loggable } from '#core/log/loggable.ts';
@@ -43,6 +44,9 @@ export class MainCacheDownloadInteractor extends Loggable {
   readonly #verification;
   #download: Subscription | undefined;
   #awaitingRoom: readonly FileForDownload[] = [];
+  /** What the state tells is true of this map only. */
+  #gameMap: string | undefined;
+  #pass = new AbortController();
 
   /** The current state first. */
   readonly stream: Observable<MainCacheDownloadState> = this.#state.asObservable();
@@ -54,6 +58,7 @@ export class MainCacheDownloadInteractor extends Loggable {
   constructor(
     private readonly downloads: GameFileDownloadInteractor,
     private readonly integrity: FileIntegrityInteractor,
+    private readonly data: Pick<FileDataInteractor, 'gameMap'>,
     private readonly analytics: AnalyticsInteractor,
     private readonly storage: StorageCheckDomainService,
   ) {
@@ -71,10 +76,16 @@ export class MainCacheDownloadInteractor extends Loggable {
     return this.current.kind === 'ready';
   }
 
+  /** For the selected server's map; a pass for another one is stopped. */
   async ensureStarted(filesAlreadyReady: boolean): Promise<void> {
-    // The main screen may have found files wanting since this pass ended.
-    const isStillReady = this.isReady && this.integrity.getDownloadListFiles().files.length === 0;
-    if (isStillReady || this.#isInFlight) return;
+    const { gameMap } = this.data;
+    if (gameMap === this.#gameMap) {
+      // The main screen may have found files wanting since this pass ended.
+      const isStillReady = this.isReady && this.integrity.getDownloadListFiles().files.length === 0;
+      if (isStillReady || this.#isInFlight) return;
+    }
+    if (this.#isInFlight) this.#stop();
+    this.#gameMap = gameMap;
     if (filesAlreadyReady) this.#state.next({ kind: 'ready' });
     else await this.#check({ anew: false });
   }
@@ -97,9 +108,9 @@ export class MainCacheDownloadInteractor extends Loggable {
     const zeros = { progress: 0, bytesDownloaded: 0, totalBytes: 0, speed: 0, isSlow: false };
     this.#state.next({ kind: 'downloading', ...zeros });
     await this.#attempt('Error starting retry download', 'download', async () => {
-      await this.downloads.whenPendingUnpacksDone();
+      await this.#step(this.downloads.whenPendingUnpacksDone());
       if (!(await this.#hasRoom(files, sizeOf(files)))) return;
-      await this.integrity.deleteCacheFiles(source);
+      await this.#step(this.integrity.deleteCacheFiles(source));
       await this.#startDownload(files, 'Error starting retry download');
     });
   }
@@ -108,10 +119,11 @@ export class MainCacheDownloadInteractor extends Loggable {
   async retryCacheCleanup(): Promise<void> {
     if (this.#isInFlight) return;
     this.#state.next({ kind: 'finalizing' });
+    const { signal } = this.#pass;
     await this.integrity
       .deleteCacheFiles(source)
       .catch((error: unknown) => this.#report(error, 'Error retrying derived cache cleanup'));
-    this.#state.next({ kind: 'ready' });
+    if (!signal.aborted) this.#state.next({ kind: 'ready' });
   }
 
   dispose(): void {
@@ -124,15 +136,30 @@ export class MainCacheDownloadInteractor extends Loggable {
     return inFlight.includes(this.current.kind);
   }
 
+  #stop(): void {
+    this.#pass.abort();
+    this.#pass = new AbortController();
+    this.#download?.unsubscribe();
+    void this.downloads.stopDownloadGameFile();
+  }
+
+  /** Every wait of a pass: one that was stopped meanwhile goes no further. */
+  async #step<T>(work: Promise<T>): Promise<T> {
+    const { signal } = this.#pass;
+    const result = await work;
+    signal.throwIfAborted();
+    return result;
+  }
+
   async #check({ anew }: { anew: boolean }): Promise<void> {
     this.#state.next({ kind: 'fetchingHashes' });
     const hasManifest = await this.#attempt(
       'Error fetching file hashes',
       'fileListFetch',
       async () => {
-        await this.downloads.whenPendingUnpacksDone();
+        await this.#step(this.downloads.whenPendingUnpacksDone());
         if (anew) this.integrity.invalidateCache();
-        await this.integrity.fetchFileHashes(source);
+        await this.#step(this.integrity.fetchFileHashes(source));
       },
     );
     if (!hasManifest) return;
@@ -140,19 +167,25 @@ export class MainCacheDownloadInteractor extends Loggable {
       await this.#verify();
       const { files, requiredBytes } = this.integrity.getDownloadListFiles();
       if (files.length === 0) return this.#state.next({ kind: 'ready' });
-      await this.integrity.deleteCacheFiles(source);
+      await this.#step(this.integrity.deleteCacheFiles(source));
       if (await this.#hasRoom(files, requiredBytes)) await this.#startDownload(files);
     });
   }
 
-  #verify(): Promise<number> {
+  async #verify(): Promise<number> {
     this.#state.next({ kind: 'verifying', verified: 0, total: 0 });
-    return this.integrity.verifyLocalFiles(source);
+    // Another server may have been selected since the pass began.
+    const { gameMap } = this.data;
+    const wrongFiles = await this.#step(this.integrity.verifyLocalFiles(source));
+    this.#gameMap = gameMap;
+    return wrongFiles;
   }
 
   /** Without room, the files wait for the player's word. */
   async #hasRoom(files: readonly FileForDownload[], requiredBytes: number): Promise<boolean> {
-    const { isEnough, freeBytes } = await this.storage.checkAvailableSpace(requiredBytes);
+    const { isEnough, freeBytes } = await this.#step(
+      this.storage.checkAvailableSpace(requiredBytes),
+    );
     if (isEnough) return true;
     this.#awaitingRoom = files;
     this.#state.next({ kind: 'needsStorageConfirm', requiredBytes, freeBytes });
@@ -213,14 +246,14 @@ export class MainCacheDownloadInteractor extends Loggable {
 
   #finalize(tracking: DownloadTracking): Promise<boolean> {
     return this.#attempt('Error during post-download verification', 'verification', async () => {
-      await this.downloads.whenPendingUnpacksDone();
+      await this.#step(this.downloads.whenPendingUnpacksDone());
       tracking.onCompleted();
       this.#state.next({ kind: 'finalizing' });
       this.integrity.invalidateCache();
-      await this.integrity.fetchFileHashes(source);
+      await this.#step(this.integrity.fetchFileHashes(source));
       const wrongFiles = await this.#verify();
       if (wrongFiles > 0) return this.#fail('verification', wrongFiles);
-      const { isConfirmed } = await this.integrity.deleteCacheFiles(source);
+      const { isConfirmed } = await this.#step(this.integrity.deleteCacheFiles(source));
       if (isConfirmed) this.#state.next({ kind: 'ready' });
       else this.#fail('cacheCleanup');
     });
@@ -231,10 +264,12 @@ export class MainCacheDownloadInteractor extends Loggable {
     errorType: MainCacheDownloadErrorType,
     steps: () => Promise<void>,
   ) {
+    const { signal } = this.#pass;
     try {
       await steps();
       return true;
     } catch (error) {
+      if (signal.aborted) return false;
       this.#report(error, failure);
       this.#fail(errorType);
       return false;

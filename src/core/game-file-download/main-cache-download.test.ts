@@ -6,6 +6,7 @@ import { idleGroup } from '#core/file-download/download-state.ts';
 import { FileIntegrityInteractor } from '#core/file-integrity-check/file-integrity-interactor.ts';
 import { deviceFiles } from '#platform/files/device-files.ts';
 import { startApp } from '#test/start-app.ts';
+import { selectServer, testServer } from '#test/test-server.ts';
 import { DownloadSpeedAnalysisDomainService } from './download-speed-analysis-domain-service.ts';
 import { DownloadTracking } from './download-tracking.ts';
 import { MainCacheDownloadInteractor } from './main-cache-download-interactor.ts';
@@ -127,6 +128,26 @@ test.each([
   },
   60_000,
 );
+
+test.each<[string, (request: Request) => unknown]>([
+  ['ready', () => new Response('a')],
+  ['downloading', ({ signal }) => new Promise((_, fail) => signal.addEventListener('abort', fail))],
+])('a pass that is %s for one map is neither for another', async (kind, firstAnswer) => {
+  const answers = [firstAnswer, () => new Response('a')];
+  const { pass, fetched, onDisk } = await start(
+    {},
+    { 'm/a': 'a' },
+    { backEnd: { 'GET /m/a': (request) => answers.shift()?.(request) } },
+  );
+  await pass.ensureStarted(false);
+  await expect.poll(() => [pass.current.kind, fetched().length]).toEqual([kind, 1]);
+  await deviceFiles.remove('external/m/a');
+  await selectServer({ ...testServer, gameMap: 'velno_classic' });
+  void pass.ensureStarted(false);
+  expect(pass.isReady).toBe(false);
+  await expect.poll(() => pass.current.kind, { timeout: 30_000 }).toBe('ready');
+  expect(await onDisk()).toEqual(['m/a']);
+});
 
 const archive = zip('a.dat', 'content');
 const packed = { 'm/a.dat': 'content', 'm/a.dat.zip': archive };
