@@ -55,6 +55,7 @@ export class DioFileDownloadDataSource {
     const { status, headers, data } = await this.#get(url, part.size, signal);
     const body = data instanceof ReadableStream ? data : undefined;
     const range = headers.get('content-range');
+    let received = 0;
     if (status === 200 || status === 206) {
       if (status === 200 && part.size > 0) await part.clear();
       if (status === 206 && range && Number(/\d+/.exec(range)) !== part.size) {
@@ -62,18 +63,24 @@ export class DioFileDownloadDataSource {
         await part.clear();
         return retry(`another range than was asked for: ${range}`);
       }
-      const length = Number(headers.get('content-length'));
-      const total = Number(range?.split('/').at(-1)) || (length > 0 ? part.size + length : size);
-      if (body) await part.append(body, (received) => onProgress(received, total));
+      const rest = Number(headers.get('content-length'));
+      const total = Number(range?.split('/').at(-1)) || (rest > 0 ? part.size + rest : size);
+      const accepts = (length: number) => {
+        received = length;
+        if (size > 0 && length > size) return false;
+        onProgress(length, total);
+        return true;
+      };
+      if (body) await part.append(body, accepts);
     } else if (status !== 416) {
       await body?.cancel();
       return { kind: 'failure', retryable: false, error: `HTTP ${status}` };
     }
-    if (size > 0 && part.size !== size) {
-      const mismatch = retry(`size mismatch: ${part.size} != ${size}`);
+    const length = Math.max(part.size, received);
+    if (size > 0 && length !== size) {
       // No later answer could make it right.
-      if (part.size > size) await part.clear();
-      return mismatch;
+      if (status === 416 || length > size) await part.clear();
+      return retry(`size mismatch: ${length} != ${size}`);
     }
     await part.closeAs(path);
     return { kind: 'success' };

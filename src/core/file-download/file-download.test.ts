@@ -27,12 +27,24 @@ const partial = (body: string, from: number) =>
   new Response(body, { status: 206, headers: { 'content-range': `bytes ${from}-5/6` } });
 const status = (status: number) => new Response(null, { status });
 const whole = () => new Response('abcdef');
+const endless = () =>
+  new Response(
+    new ReadableStream({ pull: (it) => it.enqueue(new TextEncoder().encode('abcdef')) }),
+  );
 
 test.each([
   ['is resumed', 'ab', () => [partial('cdef', 2)], ['bytes=2-'], 'abcdef'],
   ['is replaced by a whole answer', 'xxxx', () => [whole()], ['bytes=4-'], 'abcdef'],
   ['is complete already', 'abcdef', () => [status(416)], ['bytes=6-'], 'abcdef'],
   ['is too long', 'abcdefg', () => [status(416), whole()], ['bytes=7-', null], 'abcdef'],
+  [
+    'is too short for a host without the rest',
+    'ab',
+    () => [status(416), whole()],
+    ['bytes=2-', null],
+    'abcdef',
+  ],
+  ['gets too much', 'ab', () => [endless(), whole()], ['bytes=2-', null], 'abcdef'],
   ['gets another range', 'ab', () => [partial('bcde', 1), whole()], ['bytes=2-', null], 'abcdef'],
   ['meets a busy host', '', () => [503, 429, 408].map(status), [null, null, null], undefined],
   ['is not on the host', '', () => [status(404)], [null], undefined],

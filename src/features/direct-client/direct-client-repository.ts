@@ -58,9 +58,7 @@ export class DirectClientRepository {
       if (status !== 200 || !(data instanceof ReadableStream)) throw new Error(`HTTP ${status}`);
       await FileWriter.use(partPath, async (part) => {
         await part.clear();
-        await part.append(data, (size) => {
-          if (size > file.fileSize) throw new DirectClientIntegrityNonFatalException();
-        });
+        await part.append(data, (size) => size <= file.fileSize);
       });
       if (!(await matches(partPath, file))) throw new DirectClientIntegrityNonFatalException();
       await (await deviceFiles.fileHandle(partPath)).move(file.fileName);

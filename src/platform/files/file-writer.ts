@@ -27,8 +27,14 @@ export class FileWriter {
     });
   }
 
-  /** Reads a piece while the one before it is written, and no further ahead. `onRead` may refuse one by throwing. */
-  async append(source: ReadableStream<Uint8Array>, onRead: (size: number) => void): Promise<void> {
+  /**
+   * Reads a piece while the one before it is written, and no further ahead. `accepts` hears how long
+   * each makes the file; the first that it refuses is not written and ends the reading.
+   */
+  async append(
+    source: ReadableStream<Uint8Array>,
+    accepts: (size: number) => boolean,
+  ): Promise<void> {
     let written: Promise<unknown> | undefined;
     let end = this.size;
     try {
@@ -36,7 +42,7 @@ export class FileWriter {
         await written;
         const at = end;
         const size = at + bytes.length;
-        onRead(size);
+        if (!accepts(size)) break;
         end = size;
         written = this.call('write', this.path, bytes, at).then(() => {
           this.size = size;

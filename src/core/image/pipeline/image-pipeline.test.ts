@@ -193,6 +193,14 @@ test('a login page that was only prefetched does not stay on the disk', async ()
   expect(await sources()).toEqual([]);
 });
 
+test('a picture without an end is not read for ever', async () => {
+  const megabyte = new Uint8Array(1_000_000);
+  const endless = () => new ReadableStream({ pull: (it) => it.enqueue(megabyte) });
+  const asked = servePictures({ '/a': () => new Response(endless()) });
+  await expect(start().show('/a', 96)).rejects.toThrow(/more than/);
+  expect(asked).toHaveLength(1);
+});
+
 test('without a disk a picture comes from the network, at its size', async () => {
   servePictures({ '/a': answer(wide) });
   vi.spyOn(deviceFiles, 'write').mockRejectedValue(new Error('full'));

@@ -20,6 +20,9 @@ interface DownloadOptions {
   canReuse(byteSize: number, etag: string | null): Promise<boolean>;
 }
 
+/** Far more than any picture of the game has. */
+const maxBytes = 32 * 1024 * 1024;
+
 /** Picture hosts are strangers: they get neither the back end's headers nor its token. */
 const dio = new Dio({ headers: {}, connectTimeout: 10_000, receiveTimeout: 20_000 });
 
@@ -58,7 +61,12 @@ export async function downloadImage(
     return { ...head, bytes: undefined, byteSize: declaredSize };
   }
   const chunks: Uint8Array<ArrayBuffer>[] = [];
-  for await (const chunk of body ?? []) chunks.push(chunk);
+  let length = 0;
+  for await (const chunk of body ?? []) {
+    length += chunk.length;
+    if (Math.max(length, declaredSize) > maxBytes) throw badResponse(response, `more than ${maxBytes} bytes`);
+    chunks.push(chunk);
+  }
   const bytes = new Blob(chunks);
   if (bytes.size === 0) throw badResponse(response, 'empty body');
   return { ...head, bytes, byteSize: bytes.size };
