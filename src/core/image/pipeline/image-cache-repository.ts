@@ -50,6 +50,8 @@ export class ImageCacheRepository extends Loggable {
   constructor(
     private readonly storage: ImageCacheStorage,
     private readonly transcoder: Pick<ImageTranscoder, 'transcode'>,
+    /** Hears of a picture that was shown and may look different now. */
+    private readonly onReplaced: (url: string) => void,
   ) {
     super();
   }
@@ -142,10 +144,10 @@ export class ImageCacheRepository extends Loggable {
     return entry;
   }
 
-  /** Asks the server about a stored original. True when it has been replaced by a changed one. */
-  async revalidate(url: string, signal: AbortSignal): Promise<boolean> {
+  /** Asks the server about a stored original, and replaces one that has changed. */
+  async revalidate(url: string, signal: AbortSignal): Promise<void> {
     const entry = await this.sourceEntry(url);
-    if (!entry) return false;
+    if (!entry) return;
     const path = pathOf(entry);
     const extendFreshness = (news: Partial<ImageSourceDto> = {}) =>
       this.storage.step('extendFreshness', (index) =>
@@ -155,16 +157,14 @@ export class ImageCacheRepository extends Loggable {
     const wasOnDisk = await this.storage.exists(path);
     let answer = await this.#download(url, signal, wasOnDisk ? entry : undefined);
     if (answer === 'notModified') {
-      if (await this.storage.exists(path)) return extendFreshness().then(() => false);
+      if (await this.storage.exists(path)) return extendFreshness();
       if (wasOnDisk) answer = await this.#download(url, signal);
     }
     if (answer === 'notModified') throw this.#downloadFailure(url, 304, new Error(unconfirmable));
 
     if (hasChanged(entry, answer)) {
-      const stale = await this.storage.step('resourcesOf', (it) => resourcesOf(it, entry.urlHash));
-      await this.storage.evict('Resource', stale);
       await this.#store(url, answer, { replace: true });
-      return true;
+      return;
     }
     if (!(await this.storage.exists(path))) {
       if (!answer.bytes) throw this.#downloadFailure(url, 304, new Error(unconfirmable));
@@ -174,7 +174,6 @@ export class ImageCacheRepository extends Loggable {
       etag: answer.etag ?? entry.etag,
       lastModified: answer.lastModified ?? entry.lastModified,
     });
-    return false;
   }
 
   /** For a file that is no picture. Others that share it find it gone, and fetch it anew. */
@@ -264,6 +263,13 @@ export class ImageCacheRepository extends Loggable {
     const previous = await this.sourceEntry(url);
     const shared = await this.#sharedBlob(url, head.byteSize, head.etag);
     const blobFileName = shared?.name ?? urlHash;
+    // Only a name that speaks of the content tells which derivatives were made of it.
+    const isStale = (it: ImageResourceDto) =>
+      replace || !shared || it.blobFileName !== blobFileName;
+    const stale = await this.storage.step('resourcesOf', (index) =>
+      resourcesOf(index, urlHash).filter(isStale),
+    );
+    await this.storage.evict('Resource', stale);
     if (bytes && (replace || !shared?.isStored)) {
       await this.storage.writeBytes(pathOf({ blobFileName }), bytes);
     } else if (bytes) {
@@ -288,6 +294,7 @@ export class ImageCacheRepository extends Loggable {
     };
     await this.storage.upsert(entry);
     if (previous) await this.storage.deleteUnusedFiles('Source', [previous]);
+    if (replace || stale.length > 0) this.onReplaced(url);
     return entry;
   }
 

@@ -169,6 +169,19 @@ test.each([
   expect([await sources(), await resources()].flat()).toHaveLength(2);
 });
 
+test('a picture that changed after its original had gone is renewed at every size', async () => {
+  const answers = { '/a': wide };
+  servePictures(answers);
+  const { pipeline, invalidated, show } = start();
+  await show('/a', 96);
+  passTime(4 * day);
+  await pipeline.eviction.collectGarbage();
+  answers['/a'] = tall;
+  expect(await show('/a', 96)).toBe('96x48');
+  await expect.poll(() => invalidated).toEqual(['https://cdn.example/a']);
+  expect(await show('/a', 96)).toBe('48x96');
+});
+
 test.each([
   ['raster', 96, wide],
   [

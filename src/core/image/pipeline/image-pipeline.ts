@@ -46,7 +46,7 @@ export class ImagePipeline extends Loggable {
 
   constructor(
     private readonly tuning: ImageCacheTuning,
-    private readonly invalidations: Pick<Observer<string>, 'next'>,
+    invalidations: Pick<Observer<string>, 'next'>,
     transcoder: Pick<ImageTranscoder, 'transcode'> = new ImageTranscoder(),
   ) {
     super();
@@ -55,7 +55,10 @@ export class ImagePipeline extends Loggable {
       tuning,
       (url) => this.#queue.hasConsumer(url) || this.#isTranscoding(url),
     );
-    this.#repository = new ImageCacheRepository(this.#storage, transcoder);
+    this.#repository = new ImageCacheRepository(this.#storage, transcoder, (url) => {
+      this.#failedUrls.delete(url);
+      invalidations.next(url);
+    });
   }
 
   async hasReadyResource(url: string, bucket: number): Promise<boolean> {
@@ -210,12 +213,9 @@ export class ImagePipeline extends Loggable {
         ),
       );
     } else if (Date.now() - original.createdAt >= this.tuning.freshnessWindow) {
-      const hasChanged = await this.#queue.scheduleNetwork(`revalidate:${url}`, 'low', (signal) =>
+      await this.#queue.scheduleNetwork(`revalidate:${url}`, 'low', (signal) =>
         this.#repository.revalidate(url, signal),
       );
-      if (!hasChanged) return;
-      this.#failedUrls.delete(url);
-      this.invalidations.next(url);
     }
   }
 }

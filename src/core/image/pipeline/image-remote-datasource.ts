@@ -64,7 +64,8 @@ export async function downloadImage(
   let length = 0;
   for await (const chunk of body ?? []) {
     length += chunk.length;
-    if (Math.max(length, declaredSize) > maxBytes) throw badResponse(response, `more than ${maxBytes} bytes`);
+    if (length > maxBytes || declaredSize > maxBytes)
+      throw badResponse(response, `more than ${maxBytes} bytes`);
     chunks.push(chunk);
   }
   const bytes = new Blob(chunks);
