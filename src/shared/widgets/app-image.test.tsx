@@ -47,7 +47,7 @@ test('of a long list only what comes near is fetched, at the size of its box', a
   const asked = servePictures(Object.fromEntries(rows.map((path) => [path, picture])));
   await deviceFiles.remove(imagesDirectory);
   await render(
-    <div style={{ height: 400, overflow: 'auto' }}>
+    <div style={{ height: 300, overflow: 'auto', maskImage: 'linear-gradient(#000, #000)' }}>
       {rows.map((path) => (
         <div key={path} style={{ width: 200, height: 200 }}>
           <AppImage
@@ -62,6 +62,7 @@ test('of a long list only what comes near is fetched, at the size of its box', a
   );
   const last = document.querySelector('img[alt="/row-39"]') as HTMLImageElement;
   await expect.element(page.getByAltText('/row-0')).toBeVisible();
+  await expect.poll(() => asked.map(({ url }) => url)).toContain('https://cdn.example/row-2');
   last.parentElement?.scrollIntoView();
   await expect
     .poll(() => last.naturalWidth)
