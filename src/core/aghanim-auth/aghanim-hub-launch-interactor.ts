@@ -22,6 +22,7 @@ interface Buyer {
 /** Opens the web hub from the game, with the player signed in already. */
 export class AghanimHubLaunchInteractor {
   readonly #log = new FlowLog('AghanimHubLaunchInteractor', undefined, 'aghanim');
+  #isOpening = false;
 
   constructor(
     private readonly links: AghanimAuthLinkDomainService,
@@ -29,10 +30,20 @@ export class AghanimHubLaunchInteractor {
     private readonly buyers: { current(): Buyer },
   ) {}
 
+  /** A tap that comes meanwhile is one too many. */
+  get isOpening(): boolean {
+    return this.#isOpening;
+  }
+
   /** When this is false, the caller falls back on the client. */
   async openHubFromGame(): Promise<boolean> {
     const buyer = this.buyers.current();
-    return (await this.#open(buyer)) || !buyer.isThere();
+    this.#isOpening = true;
+    try {
+      return (await this.#open(buyer)) || !buyer.isThere();
+    } finally {
+      this.#isOpening = false;
+    }
   }
 
   async #open(buyer: Buyer): Promise<boolean> {

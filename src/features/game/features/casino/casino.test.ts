@@ -154,6 +154,30 @@ describe('blackjack', () => {
       'casino:exitBlackjack null',
     ]);
   });
+
+  test('a double tap takes one card; the next tap counts when it has landed, or after 2 s', async () => {
+    const { tell, card, cubit, calls } = await sit(2);
+    await tell('sendBlackjackTableState', 2, 100, 5000, 600, 10, 1, 0, false, true);
+    await pass(40);
+    const hits: number[] = [];
+    for (const wait of [
+      () => pass(0),
+      async () => {
+        card(0);
+        await pass(100);
+      },
+      async () => cubit.onCardsSettled(),
+      () => pass(1999),
+      () => pass(1),
+    ]) {
+      await wait();
+      cubit.onAction('hit');
+      cubit.onAction('hit');
+      await pass(0);
+      hits.push(calls().filter((it) => it === 'casino:makeBlackjackAction [1]').length);
+    }
+    expect(hits).toEqual([1, 1, 2, 2, 3]);
+  });
 });
 
 describe('dice', () => {
@@ -197,6 +221,20 @@ describe('dice', () => {
       await table(phase);
       await player(0, state);
       expect([cubit.state?.phase, cubit.state?.seats[0]?.status]).toEqual([area, status]);
+    }
+  });
+
+  test('a double tap throws once, until the table has answered', async () => {
+    const { table, player, open, calls } = await sit();
+    await table(2);
+    await player(0, 2);
+    const cubit = open(CasinoDiceCubit);
+    for (const throws of [1, 2]) {
+      cubit.onRollTap();
+      cubit.onRollTap();
+      await pass(0);
+      expect(calls()).toEqual(Array(throws).fill('casino:rollDice null'));
+      await table(2);
     }
   });
 

@@ -15,3 +15,18 @@ test.each([
   await offers.onButtonClick();
   expect([app.sent, offers.state.hasError]).toEqual([sent, hasError]);
 });
+
+test('a double tap on the gift opens the hub once', async () => {
+  const answer = { status: 'authorized', authorizationUrl: 'https://hub.example/in' };
+  const opened: unknown[] = [];
+  await startApp({
+    backEnd: { 'POST /api/v1/billing/aghanim/authorize': () => answer },
+    device: { 'url_launcher launch': (args) => opened.push(args) > 0 },
+  });
+  const offers = getIt.get(SpecialOffersCubit);
+  const tap = () => offers.onButtonClick();
+  await Promise.all([tap(), tap()]);
+  expect(opened).toHaveLength(1);
+  await tap();
+  expect(opened).toHaveLength(2);
+});

@@ -13,6 +13,7 @@ export class SpecialOffersCubit extends BaseBloc<{ readonly hasError: boolean }>
 
   /** Opens the web hub, or else leaves the decision to the client. Never fails. */
   async onButtonClick(): Promise<void> {
+    if (this.hub.isOpening) return;
     this.safeEmit({ hasError: false });
     try {
       if (!(await this.hub.openHubFromGame())) await this.commands.call('aghanimclick');

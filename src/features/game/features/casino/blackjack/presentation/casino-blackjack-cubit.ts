@@ -1,4 +1,4 @@
-import { auditTime, combineLatest, pairwise, tap, timer } from 'rxjs';
+import { auditTime, combineLatest, merge, pairwise, tap, timer } from 'rxjs';
 import type { SoundInteractor } from '#game/core/sound/sound-interactor.ts';
 import type { CasinoChipsInteractor } from '../../core/domain/casino-chips-interactor.ts';
 import { clampBet } from '../../core/domain/clamp-bet.ts';
@@ -50,6 +50,9 @@ export class CasinoBlackjackCubit extends CasinoGameCubit<CasinoBlackjackData, B
       auditTime(32),
     );
     this.listen('casinoBlackjackData', bursts, () => this.#rebuild());
+    // The card that an answer deals may be just behind, and a tap counts once it has landed.
+    const answers = merge(tableStateStream, playersStream, cardsStream).pipe(auditTime(32));
+    this.listen('casinoBlackjackAnswer', answers, () => this.#isAnimating || this.endMove());
     this.listen('casinoBlackjackResult', resultStream, (result) => this.#onResult(result));
     this.listen('casinoBlackjackDealSound', cardsStream.pipe(pairwise()), ([before, now]) => {
       if (now.length > before.length) this.play('cardsDeal');
@@ -67,8 +70,10 @@ export class CasinoBlackjackCubit extends CasinoGameCubit<CasinoBlackjackData, B
       this.addEvent({ kind: 'info', message: isBetPlaced ? 'betAlreadyPlaced' : 'waitNewGame' });
       return;
     }
-    this.logDebug(`CasinoBlackjackCubit.onBetTap bet=${currentBet}`);
-    this.blackjack.placeBet(currentBet);
+    this.move(() => {
+      this.logDebug(`CasinoBlackjackCubit.onBetTap bet=${currentBet}`);
+      this.blackjack.placeBet(currentBet);
+    });
   }
 
   onBetStep(direction: 1 | -1): void {
@@ -81,8 +86,10 @@ export class CasinoBlackjackCubit extends CasinoGameCubit<CasinoBlackjackData, B
   onAction(action: BlackjackAction): void {
     if (!this.state) return;
     if (this.state.isMyTurn) {
-      this.logDebug(`CasinoBlackjackCubit.onAction ${action}`);
-      this.blackjack.makeAction(action);
+      this.move(() => {
+        this.logDebug(`CasinoBlackjackCubit.onAction ${action}`);
+        this.blackjack.makeAction(action);
+      });
       return;
     }
     const mine = meOf(this.state)?.state;
@@ -100,6 +107,7 @@ export class CasinoBlackjackCubit extends CasinoGameCubit<CasinoBlackjackData, B
   onCardsSettled(): void {
     if (!this.#isAnimating || this.#hasUnseenCards) return;
     this.#isAnimating = false;
+    this.endMove();
     this.#rebuild();
     this.#showPendingResult();
   }

@@ -57,6 +57,7 @@ export class CasinoDiceCubit extends CasinoGameCubit<CasinoDiceData, DiceEvent> 
         if (state === 'rolled') this.play('diceThrowOpponent');
       }
     });
+    this.listen('casinoDiceAnswer', tableStateStream, () => this.endMove());
     const phases = tableStateStream.pipe(distinctUntilKeyChanged('phase'));
     this.listen('casinoDiceNewRoundSound', phases, ({ phase }) => {
       if (phase === 'gathering') this.play('diceNewRound');
@@ -75,8 +76,10 @@ export class CasinoDiceCubit extends CasinoGameCubit<CasinoDiceData, DiceEvent> 
     const kind = this.state?.phase.kind;
     if (kind === 'rolled') this.#tell('alreadyRolled');
     if (kind !== 'rolling') return;
-    this.play('diceThrow');
-    this.dice.roll();
+    this.move(() => {
+      this.play('diceThrow');
+      this.dice.roll();
+    });
   }
 
   /** The table names no step: its smallest bet serves as one. */
@@ -101,8 +104,10 @@ export class CasinoDiceCubit extends CasinoGameCubit<CasinoDiceData, DiceEvent> 
       this.navigation.pushAddress(new ScreenAddress('casinoChipsBuy', params));
       return;
     }
-    this.play('diceBet');
-    this.dice.placeBet(bet);
+    this.move(() => {
+      this.play('diceBet');
+      this.dice.placeBet(bet);
+    });
   }
 
   #tell(message: DiceInfoMessage): void {

@@ -36,7 +36,9 @@ export class MenuSectionsCubit extends EventsBloc<readonly MenuSection[], MenuSe
 
   async onSectionTap(section: MenuSection): Promise<void> {
     if (this.#isBlockedByHardTutorial(section)) return this.addEvent({ kind: 'blockedByTutorial' });
-    if (section === 'freeDailyRewards' && !(await this.#openAghanimHub())) return;
+    if (section === 'freeDailyRewards') {
+      if (this.hub.isOpening || !(await this.#openAghanimHub())) return;
+    }
     if (section !== 'inventory' && !(await this.#notifySectionClick(section))) return;
     const { destination, closesPhone } = rulesOf(section);
     if (destination) this.addEvent({ kind: 'open', destination });
