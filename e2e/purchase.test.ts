@@ -36,6 +36,8 @@ test('every route under lost, late and doubled answers: nothing paid twice, noth
   }
   await spoil('purchase', { close: true });
   await spoil('purchase', { cutAfterBytes: 4, times: 3 });
+  // Nor does the wallet come: the client's figure stands in for it.
+  await backEnd.answer({ method: 'GET', path: '/api/v1/storage/balances', times: 1, status: 404 });
   await buySedan();
   await player.see('Purchase failed, please try again later');
   await tapIn(player, 'ProductDetailsModalRoute', '350');

@@ -7,6 +7,9 @@ import {
   PlayerBalanceNonFatalException,
 } from './player-balance-interactor.ts';
 
+/** For a player who has pressed a button. */
+const longestWait = 5000;
+
 export interface PlayerBalanceState {
   readonly status: RequestState;
   /** `balances?.vg`, `balances?.icons.vg`. */
@@ -34,6 +37,15 @@ export class PlayerBalanceCubit extends BaseBloc<PlayerBalanceState> {
       this.logHandle(new PlayerBalanceNonFatalException({ original }), 'loadBalances failed');
       if (!this.state.balances) this.change({ status: 'error' });
     }
+  }
+
+  /** For a decision that needs them: what isn't there yet is loaded first. Never fails. */
+  async knownBalances(): Promise<PlayerBalanceEntity | undefined> {
+    if (!this.state.balances) {
+      const limit = new Promise((resolve) => setTimeout(resolve, longestWait));
+      await Promise.race([this.loadBalances(), limit]);
+    }
+    return this.state.balances;
   }
 
   requestVelnoCoinsInfo(): Promise<void> {

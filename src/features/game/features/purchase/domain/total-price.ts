@@ -20,14 +20,14 @@ export function totalPriceText(price: ProductPriceEntity | null | undefined, qua
   return priceTextOf({ ...price, amount: total ?? price.amount });
 }
 
-/** A price in a currency that the game doesn't keep is for the back end to judge. */
+/** A price in a currency that the game doesn't keep, or doesn't know of, is for the back end to judge. */
 export function canAfford(
   price: ProductPriceEntity | null | undefined,
   quantity: number,
-  wallet: { velnoCoins: number; softBalance: number },
+  wallet: { velnoCoins: number | undefined; softBalance: number },
 ): boolean {
   const currency = currencyCodeOf(price?.code);
   if (!price || !currency) return true;
   const balance = currency === 'velno' ? wallet.velnoCoins : wallet.softBalance;
-  return balance >= Number(totalAmount(price.amount, quantity) ?? 0);
+  return balance === undefined || balance >= Number(totalAmount(price.amount, quantity) ?? 0);
 }

@@ -43,8 +43,14 @@ export function useCaseOpening(chosen: CaseEntity) {
     );
   }
 
-  function confirmPurchase(count: 1 | 10, cost: number) {
-    const { vg = 0, vc = 0, vgPerVc = 0 } = read(PlayerBalanceCubit).state.balances ?? {};
+  async function confirmPurchase(count: 1 | 10, cost: number) {
+    const balances = await read(PlayerBalanceCubit).knownBalances();
+    if (!isShown()) return;
+    if (!balances) {
+      const text = texts.networkErrorMessageConnection;
+      return read(ActionLabelCubit).showFromLauncher(3, 'warning', text);
+    }
+    const { vg, vc, vgPerVc } = balances;
     const price = separated(cost);
     if (vg < cost) {
       analytics.logEvent(AnalyticsEventType.buttonVelnoGemBuy, { source: 'ScreenShopCases' });

@@ -15,9 +15,10 @@ import {
 } from '#game/core/catalogue/currency.ts';
 import { getOption, type ProductType, productTypeOf } from '#game/core/catalogue/product.ts';
 import { currencyIconUrlOf, getProducts } from '#game/core/catalogue/shop.ts';
+import { PlayerBalanceCubit } from '#game/core/currency/player-balance-cubit.ts';
 import type { PurchaseErrorKey } from '#game/core/purchase/domain/purchase-result.ts';
 import { ShopCubit } from '#game/features/shop/presentation/blocs/shop-cubit.ts';
-import { loadedOf } from '#game/features/shop/presentation/blocs/shop-state.ts';
+import { knownCoins, loadedOf } from '#game/features/shop/presentation/blocs/shop-state.ts';
 import { ItemMoveCategory } from '#game/features/storage/domain/item-move.ts';
 import { serviceInputs } from '../../domain/input-rules.ts';
 import { canAfford, totalPriceText } from '../../domain/total-price.ts';
@@ -44,6 +45,7 @@ export function useProductPurchase(params: ShopProductPopupParams, close: () => 
   const analytics = getIt.get(AnalyticsInteractor);
   const { router, isShown, run } = usePageSteps();
   const shop = useBlocState(ShopCubit, loadedOf);
+  const velnoCoins = knownCoins(useBlocState(PlayerBalanceCubit), shop);
 
   const type = productTypeOf(product);
   const slotType = slotTypes[type];
@@ -81,7 +83,8 @@ export function useProductPurchase(params: ShopProductPopupParams, close: () => 
 
   const priceText = isFree ? texts.freePrice : totalPriceText(price, quantity);
   const priceImageUrl = shop && currencyIconUrlOf(shop.shop, price?.code);
-  const isAffordable = route !== 'internal' || isFree || !shop || canAfford(price, quantity, shop);
+  const isAffordable =
+    route !== 'internal' || isFree || !shop || canAfford(price, quantity, { ...shop, velnoCoins });
   const onShelf =
     shop && params.checkSoldOut
       ? getProducts(shop.shop, shop.navigation.categoryCode, shop.navigation.subCategoryCode)

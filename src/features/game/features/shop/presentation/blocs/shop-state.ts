@@ -1,4 +1,5 @@
 import type { ShopAccountInfoEntity, ShopEntity } from '#game/core/catalogue/shop.ts';
+import type { PlayerBalanceState } from '#game/core/currency/player-balance-cubit.ts';
 import type { ShopNavigationSelectionEntity } from '../../domain/shop-selection.ts';
 
 export interface ShopLoaded {
@@ -20,6 +21,10 @@ export type ShopState =
   | { readonly status: 'loading' }
   | { readonly status: 'failure'; readonly message: string; readonly isUnavailable: boolean }
   | ShopLoaded;
+
+/** The premium coins that the top bar shows; nothing while neither wallet nor client has told them. */
+export const knownCoins = ({ balances }: PlayerBalanceState, shop: ShopLoaded | undefined) =>
+  balances?.vc ?? (shop?.velnoCoins || undefined);
 
 /** `useBlocState(ShopCubit, (state) => loadedOf(state)?.shop)` */
 export const loadedOf = (state: ShopState): ShopLoaded | undefined =>

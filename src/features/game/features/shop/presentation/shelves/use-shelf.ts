@@ -27,7 +27,7 @@ import { ProductPurchaseCubit } from '#game/features/purchase/presentation/produ
 import { purchaseRoutes } from '#game/features/purchase/routes.ts';
 import { amountAsNumber } from '#shared/models/product-values.ts';
 import { ShopCubit } from '../blocs/shop-cubit.ts';
-import { loadedOf, type ShopLoaded } from '../blocs/shop-state.ts';
+import { knownCoins, loadedOf, type ShopLoaded } from '../blocs/shop-state.ts';
 import { whenIdle } from '../when-idle.ts';
 
 /** What the cards of one category page tell it. */
@@ -53,17 +53,18 @@ export function useShelf(category: CategoryType | undefined, subcategory: string
     const tellUnavailable = () =>
       read(ActionLabelCubit).showFromLauncher(5, 'info', texts.shopPurchaseUnavailable);
 
-    /** The game's currency of which the player has too little; those not given aren't checked. */
-    function lackedFor(
-      { shop }: ShopLoaded,
-      product: ProductEntityNew,
-      balances: Partial<Record<CurrencyCode, number>>,
-    ) {
+    /** The game's currency of which the player has too little. What nobody knows isn't checked. */
+    async function lackedFor(state: ShopLoaded, product: ProductEntityNew, reals = Infinity) {
       const currency = currencyCodeOf(product.price?.code);
-      if (!currency || product.isFree || purchaseRouteFor(shop, product) !== 'internal') return;
-      return amountAsNumber(product.price) > (balances[currency] ?? Infinity)
-        ? currency
-        : undefined;
+      if (!currency || product.isFree || purchaseRouteFor(state.shop, product) !== 'internal') {
+        return;
+      }
+      const wallet = read(PlayerBalanceCubit);
+      const balance =
+        currency === 'rsoft'
+          ? reals
+          : (knownCoins(wallet.state, state) ?? (await wallet.knownBalances())?.vc ?? Infinity);
+      return amountAsNumber(product.price) > balance ? currency : undefined;
     }
 
     async function offerTopUp({ shop }: ShopLoaded, product: ProductEntityNew, of: CurrencyCode) {
@@ -88,8 +89,8 @@ export function useShelf(category: CategoryType | undefined, subcategory: string
         const refusal = texts.shopPurchaseErrorCantChangeFamilyName;
         if (!canChange) return read(ActionLabelCubit).showFromLauncher(5, 'warning', refusal);
       }
-      const velno = read(PlayerBalanceCubit).state.balances?.vc ?? 0;
-      const lacked = lackedFor(state, product, { velno });
+      const lacked = await lackedFor(state, product);
+      if (!page.isShown()) return;
       if (lacked) return offerTopUp(state, product, lacked);
       analytics.logEvent(AnalyticsEventType.pressPreviewButton, {
         item_id: productIdOf(product),
@@ -124,10 +125,8 @@ export function useShelf(category: CategoryType | undefined, subcategory: string
     async function confirmVip(state: ShopLoaded, product: ProductEntityNew) {
       const route = purchaseRouteFor(state.shop, product);
       if (route === 'unavailable') return tellUnavailable();
-      const lacked = lackedFor(state, product, {
-        velno: state.velnoCoins,
-        rsoft: state.softBalance,
-      });
+      const lacked = await lackedFor(state, product, state.softBalance);
+      if (!page.isShown()) return;
       if (lacked) {
         analytics.logEvent(AnalyticsEventType.checkBalanceWindow);
         return offerTopUp(state, product, lacked);

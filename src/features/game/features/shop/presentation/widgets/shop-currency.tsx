@@ -10,15 +10,15 @@ import { PlayerBalanceCubit } from '#game/core/currency/player-balance-cubit.ts'
 import { purchaseRoutes } from '#game/features/purchase/routes.ts';
 import { OverlayCurrencyItem } from '#shared/widgets/overlay-scaffold/overlay-currency-item.tsx';
 import { ShopCubit } from '../blocs/shop-cubit.ts';
-import { loadedOf } from '../blocs/shop-state.ts';
+import { knownCoins, loadedOf } from '../blocs/shop-state.ts';
 
 /** The player's money, for a top bar. Among the cases, gems take the place of the reals. */
 export function ShopCurrency({ section }: { section: ShopSection }) {
   const router = useRouter();
   const cubit = useBloc(ShopCubit);
   const state = useBlocState(ShopCubit, loadedOf);
-  const wallet = useBlocState(PlayerBalanceCubit, ({ balances }) => balances);
-  const amounts = { velno: wallet?.vc ?? state?.velnoCoins ?? 0, rsoft: state?.softBalance ?? 0 };
+  const wallet = useBlocState(PlayerBalanceCubit);
+  const amounts = { velno: knownCoins(wallet, state) ?? 0, rsoft: state?.softBalance ?? 0 };
   const openTopUp =
     section === 'main' &&
     state &&
@@ -37,7 +37,7 @@ export function ShopCurrency({ section }: { section: ShopSection }) {
       {section === 'cases' && (
         <OverlayCurrencyItem
           icon="assets/images/shop/currency_velno_gems.webp"
-          amount={wallet?.vg ?? 0}
+          amount={wallet.balances?.vg ?? 0}
           onPlus={buyGems}
         />
       )}
