@@ -4,7 +4,9 @@ import type { Registry } from '#core/di/locator.ts';
 import { GameLaunchInteractor } from './core/bootstrap/game-launch-interactor.ts';
 import { registerCatalogue } from './core/catalogue/registrations.ts';
 import { wrapperClasses } from './core/client-interaction/client-callable.ts';
+import { ClientInteraction } from './core/client-interaction/client-interaction.ts';
 import { MethodInvoker } from './core/client-interaction/method-invoker.ts';
+import { PlayerClient } from './core/client-interaction/player-client.ts';
 import { registerCommand } from './core/command/registrations.ts';
 import { byPlace, gameFeatures } from './core/host/game-feature.ts';
 import { GameStatusCubit } from './core/host/game-status-cubit.ts';
@@ -24,6 +26,7 @@ import.meta.glob('./**/ffi/*-wrapper.ts', { eager: true });
 function registerFeatures(it: Registry) {
   it.singleton(gameFeatures, () => features);
   it.factory(GameStatusCubit);
+  it.lazySingleton(PlayerClient, [ClientInteraction]);
   registerCatalogue(it);
   registerCommand(it);
   registerPlayer(it);

@@ -18,6 +18,7 @@ import { CacheValidationInteractor } from '#game/core/bootstrap/cache-validation
 import { GameLifecycleInteractor } from '#game/core/bootstrap/game-lifecycle-interactor.ts';
 import { wrapperClasses } from '#game/core/client-interaction/client-callable.ts';
 import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import { SecureStorage } from '#platform/storage/secure-storage.ts';
 import '#game/install-game.ts';
 import { MethodInvoker } from '#game/core/client-interaction/method-invoker.ts';
@@ -62,6 +63,7 @@ beforeEach(async () => {
   await getIt.build(
     (it) => {
       it.singleton(ClientInteraction, () => client as never);
+      it.lazySingleton(PlayerClient, [ClientInteraction]);
       it.singleton(AnalyticsInteractor, () => ({ logEvent, logEventByName: logEvent }) as never);
       it.singleton(GameOverlayResetInteractor, () => hears('reset'));
       it.singleton(GameLifecycleInteractor, () => hears('setSessionId'));

@@ -1,7 +1,7 @@
 import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { named } from '#core/di/named.ts';
 import { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
-import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import { CommandCubit } from '#game/core/command/command-cubit.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { GamePingInteractor } from '#game/features/game-ping/domain/game-ping-interactor.ts';
@@ -19,14 +19,14 @@ export const clientServices: GameFeature = {
     it.singleton(ServerTimeInteractor);
     it.factory(ServerTimeCubit, [ServerTimeInteractor]);
 
-    it.lazySingleton(GamePingInteractor, [ClientInteraction, FirebaseRemoteConfigCustom]);
+    it.lazySingleton(GamePingInteractor, [PlayerClient, FirebaseRemoteConfigCustom]);
 
     it.singleton(MicrophonePermissionInteractor, [AnalyticsInteractor]);
     it.factory(MicrophonePermissionCubit, [MicrophonePermissionInteractor]);
 
     it.singleton(UrlLauncherService, [AnalyticsInteractor, UrlLauncher]);
 
-    it.lazySingleton(AppVersionService, [ClientInteraction, named.versionCode]);
+    it.lazySingleton(AppVersionService, [PlayerClient, named.versionCode]);
   },
   blocs: [CommandCubit, ServerTimeCubit],
 };

@@ -1,6 +1,6 @@
 import { asapScheduler, observeOn, Subject } from 'rxjs';
 import { Loggable } from '#core/log/loggable.ts';
-import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import type { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 
 /** Names what was checked, so that a caller can pick the answer to its own question. */
 type NameAnswer = { readonly isValid: boolean; readonly nickname: string };
@@ -18,7 +18,7 @@ export class ShopNewService extends Loggable {
   readonly canChangeFamilyNameStream = this.#canChangeFamilyName.pipe(observeOn(asapScheduler));
   readonly simCardValidationStream = this.#simCards.pipe(observeOn(asapScheduler));
 
-  constructor(private readonly client: ClientInteraction) {
+  constructor(private readonly client: PlayerClient) {
     super();
   }
 

@@ -6,7 +6,7 @@ import { ClientInteractionNonFatalException } from './exceptions.ts';
 /** The base of the services that call the client under one namespace. */
 export abstract class ClientService extends Loggable {
   constructor(
-    private readonly client: ClientInteraction,
+    private readonly client: Pick<ClientInteraction, 'callMethod'>,
     private readonly namespace: string,
   ) {
     super();

@@ -13,6 +13,7 @@ import {
 import { wrapperClasses } from '#game/core/client-interaction/client-callable.ts';
 import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import { MethodInvoker } from '#game/core/client-interaction/method-invoker.ts';
+import { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import './ffi/navigation-wrapper.ts';
 import { GameNavigationCubit } from './game-navigation-cubit.ts';
 import { GameNavigationInteractor } from './game-navigation-interactor.ts';
@@ -37,6 +38,7 @@ beforeEach(async () => {
   await getIt.build(
     (it) => {
       it.singleton(ClientInteraction, () => client as never);
+      it.lazySingleton(PlayerClient, [ClientInteraction]);
       it.singleton(GameLaunchInteractor, () => ({ phaseStream: phase }) as never);
     },
     (it) => cameraEditor.register?.(it),

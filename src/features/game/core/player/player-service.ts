@@ -1,5 +1,5 @@
 import { BehaviorSubject, filter, type Observable, ReplaySubject, Subject } from 'rxjs';
-import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import type { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 
 // In these three lists the place of a member is its code on the wire.
 export const playerInfoTypes = ['softBalance', 'velnoCoins', 'vipSeconds', 'sex'] as const;
@@ -45,7 +45,7 @@ export class PlayerService {
   readonly locationStream = this.#location.pipe(filter((location) => location !== undefined));
   readonly levelStream = this.stream('level');
 
-  constructor(private readonly client: ClientInteraction) {}
+  constructor(private readonly client: PlayerClient) {}
 
   get currentLevel(): number | undefined {
     let current: number | undefined;

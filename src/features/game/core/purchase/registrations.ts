@@ -12,7 +12,7 @@ import { OrdersRepository } from '#core/orders/orders-repository.ts';
 import { ServerSelectRepository } from '#core/server/server-select-repository.ts';
 import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import { TikTokInteractor } from '#core/tiktok/tiktok-interactor.ts';
-import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
 import { WishesRepository } from '#game/core/spending/wishes-repository.ts';
 import { PurchaseFlowRepository } from './data/purchase-flow-repository.ts';
@@ -32,7 +32,7 @@ export function registerPurchase(it: Registry) {
   it.lazySingleton(PurchaseFlowRepository, [
     named.masterAuthorizedDio,
     named.shopUrl,
-    ClientInteraction,
+    PlayerClient,
   ]);
   it.factory(MetaAppEventsRepository);
   it.factory(PurchaseAttribution, [MetaAppEventsRepository, TikTokInteractor]);
@@ -41,7 +41,7 @@ export function registerPurchase(it: Registry) {
     OrdersRepository,
     AccountStoreRepository,
     ServerSelectRepository,
-    ClientInteraction,
+    PlayerClient,
     AnalyticsInteractor,
     PurchaseAttribution,
   ]);

@@ -3,7 +3,7 @@ import type { GameInitDataInteractor } from '#core/game-init-data/game-init-data
 import { parseListInBackground } from '#core/http/background-json-parser.ts';
 import { Loggable } from '#core/log/loggable.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
-import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import type { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import type { GameObjectContentDatasource } from '#game/core/omp-content/game-object-content-datasource.ts';
 import {
   GameReward,
@@ -35,7 +35,7 @@ export class GameRewardsInteractor extends Loggable {
   constructor(
     private readonly content: GameObjectContentDatasource,
     private readonly initData: GameInitDataInteractor,
-    private readonly client: ClientInteraction,
+    private readonly client: PlayerClient,
   ) {
     super();
   }

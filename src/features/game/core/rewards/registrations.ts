@@ -1,6 +1,6 @@
 import type { Registry } from '#core/di/locator.ts';
 import { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
-import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import { GameObjectContentDatasource } from '#game/core/omp-content/game-object-content-datasource.ts';
 import { GameRewardsInteractor } from './game-rewards-interactor.ts';
 
@@ -8,6 +8,6 @@ export function registerRewards(it: Registry) {
   it.singleton(GameRewardsInteractor, [
     GameObjectContentDatasource,
     GameInitDataInteractor,
-    ClientInteraction,
+    PlayerClient,
   ]);
 }

@@ -6,7 +6,7 @@ import { ImageLoadInteractor } from '#core/image/image-load-interactor.ts';
 import { appModalRoute } from '#core/routing/app-route.ts';
 import { lazy } from '#core/routing/lazy-page.ts';
 import { ServerSessionInteractor } from '#core/server/server-session-interactor.ts';
-import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import { useBannerSlotGate } from '#game/core/host/banner-slot-gate.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { statusOf } from '#game/core/host/game-status-cubit.ts';
@@ -30,7 +30,7 @@ export const banner: GameFeature = {
       named.masterAuthorizedDio,
       named.shopUrl,
       GameInitDataInteractor,
-      ClientInteraction,
+      PlayerClient,
     ]);
     it.lazySingleton(BannerQueueInteractor, [
       BannerRepository,

@@ -1,5 +1,5 @@
 import { lazy } from '#core/routing/lazy-page.ts';
-import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { ClientCommandNavigationInteractor } from '#game/core/navigation/client-command-navigation-interactor.ts';
 import { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
@@ -10,10 +10,7 @@ import { CameraEditorCubit } from './presentation/camera-editor-cubit.ts';
 export const cameraEditor: GameFeature = {
   register(it) {
     it.singleton(CameraEditorService, (get) => {
-      const service = new CameraEditorService(
-        get(ClientInteraction),
-        get(GameNavigationInteractor),
-      );
+      const service = new CameraEditorService(get(PlayerClient), get(GameNavigationInteractor));
       get(ClientCommandNavigationInteractor).follow('camera', service.toggleStream);
       return service;
     });

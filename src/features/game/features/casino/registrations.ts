@@ -2,7 +2,7 @@ import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
 import { appRoute } from '#core/routing/app-route.ts';
 import { lazy } from '#core/routing/lazy-page.ts';
-import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import { PlayerCurrencyInteractor } from '#game/core/currency/player-currency-interactor.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
@@ -50,14 +50,14 @@ export const casino: GameFeature = {
     it.factory(CasinoRealBalanceCubit, [PlayerInfoInteractor, CasinoBalanceGateInteractor]);
     it.factory(CasinoChipsBalanceCubit, [CasinoChipsInteractor, CasinoBalanceGateInteractor]);
 
-    it.singleton(CasinoBlackjackInteractor, [ClientInteraction]);
+    it.singleton(CasinoBlackjackInteractor, [PlayerClient]);
     it.factory(CasinoBlackjackCubit, [
       CasinoBlackjackInteractor,
       CasinoChipsInteractor,
       SoundInteractor,
     ]);
 
-    it.singleton(CasinoDiceInteractor, [ClientInteraction]);
+    it.singleton(CasinoDiceInteractor, [PlayerClient]);
     it.factory(CasinoDiceCubit, [
       CasinoDiceInteractor,
       CasinoChipsInteractor,
@@ -65,7 +65,7 @@ export const casino: GameFeature = {
       SoundInteractor,
     ]);
 
-    it.singleton(SlotsInteractor, [ClientInteraction, GameNavigationInteractor]);
+    it.singleton(SlotsInteractor, [PlayerClient, GameNavigationInteractor]);
     it.factory(SlotsCubit, [
       SlotsInteractor,
       CasinoAnalyticsInteractor,
@@ -75,7 +75,7 @@ export const casino: GameFeature = {
 
     it.factory(CasinoWheelRepository, [GameObjectContentDatasource, GameInitDataInteractor]);
     it.singleton(CasinoWheelInteractor, [
-      ClientInteraction,
+      PlayerClient,
       CasinoWheelRepository,
       GameNavigationInteractor,
     ]);
@@ -89,7 +89,7 @@ export const casino: GameFeature = {
       CasinoBalanceGateInteractor,
     ]);
 
-    it.lazySingleton(ChipsExchangeInteractor, [ClientInteraction]);
+    it.lazySingleton(ChipsExchangeInteractor, [PlayerClient]);
     it.factory(ChipsPurchaseCubit, [
       PlayerInfoInteractor,
       ChipsExchangeInteractor,

@@ -2,7 +2,7 @@ import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { lazy } from '#core/routing/lazy-page.ts';
 import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import { GameLaunchInteractor } from '#game/core/bootstrap/game-launch-interactor.ts';
-import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { statusOf } from '#game/core/host/game-status-cubit.ts';
 import { screenRoute } from '#game/core/navigation/screen-route-mapper.ts';
@@ -18,7 +18,7 @@ import { ChatWidget } from './presentation/chat-widget.tsx';
 
 export const chat: GameFeature = {
   register(it) {
-    it.singleton(ChatService, [ClientInteraction, GameLaunchInteractor]);
+    it.singleton(ChatService, [PlayerClient, GameLaunchInteractor]);
     it.lazySingleton(ChatExpansionInteractor, [ChatService]);
     it.factory(ChatBloc, [
       ChatService,

@@ -3,7 +3,7 @@ import { appRoute } from '#core/routing/app-route.ts';
 import { lazy } from '#core/routing/lazy-page.ts';
 import { fade } from '#core/routing/route-transition.ts';
 import { GameLaunchInteractor } from '#game/core/bootstrap/game-launch-interactor.ts';
-import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { statusOf } from '#game/core/host/game-status-cubit.ts';
 import { AppLifecycle } from '#platform/device/app-lifecycle.ts';
@@ -13,7 +13,7 @@ import { CinematicCubit } from './presentation/cinematic-cubit.ts';
 
 export const cinematic: GameFeature = {
   register(it) {
-    it.factory(CinematicService, [ClientInteraction]);
+    it.factory(CinematicService, [PlayerClient]);
     it.singleton(CinematicInteractor, [
       CinematicService,
       GameLaunchInteractor,

@@ -2,7 +2,7 @@ import { appModalRoute, appRoute } from '#core/routing/app-route.ts';
 import { lazy } from '#core/routing/lazy-page.ts';
 import { fade } from '#core/routing/route-transition.ts';
 import { GameLaunchInteractor } from '#game/core/bootstrap/game-launch-interactor.ts';
-import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import { CommandService } from '#game/core/command/command-service.ts';
 import { PlayerCurrencyInteractor } from '#game/core/currency/player-currency-interactor.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
@@ -16,7 +16,7 @@ const overGame = { opaque: false, transition: fade(100) };
 
 export const death: GameFeature = {
   register(it) {
-    it.singleton(DeathService, [ClientInteraction]);
+    it.singleton(DeathService, [PlayerClient]);
     it.singleton(DeathInteractor, [DeathService, PlayerCurrencyInteractor, GameLaunchInteractor]);
     it.factory(DeathScreenCubit, [
       DeathInteractor,

@@ -2,7 +2,7 @@ import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { appModalRoute } from '#core/routing/app-route.ts';
 import { lazy } from '#core/routing/lazy-page.ts';
 import { GameLaunchInteractor } from '#game/core/bootstrap/game-launch-interactor.ts';
-import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { statusOf } from '#game/core/host/game-status-cubit.ts';
 import { DialogService } from './data/dialog-service.ts';
@@ -13,7 +13,7 @@ import { DialogCubit } from './presentation/dialog-cubit.ts';
 
 export const dialog: GameFeature = {
   register(it) {
-    it.singleton(DialogService, [ClientInteraction]);
+    it.singleton(DialogService, [PlayerClient]);
     it.singleton(DialogAnalyticsInteractor, [AnalyticsInteractor]);
     it.singleton(DialogInteractor, [
       DialogService,

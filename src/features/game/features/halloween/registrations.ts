@@ -2,7 +2,7 @@ import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import type { Get } from '#core/di/locator.ts';
 import { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
 import { lazy } from '#core/routing/lazy-page.ts';
-import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
 import { screenRoute } from '#game/core/navigation/screen-route-mapper.ts';
@@ -30,12 +30,12 @@ import { HalloweenRatingCubit } from './presentation/rating/halloween-rating-cub
 import { HalloweenShopCubit } from './presentation/shop/halloween-shop-cubit.ts';
 
 const serviceOf = (get: Get, activity: HalloweenActivity) =>
-  new HalloweenActivityService(get(ClientInteraction), activity);
+  new HalloweenActivityService(get(PlayerClient), activity);
 
 /** The seasonal event: a hub with a tab for each activity, and a shop. The client runs it all. */
 export const halloween: GameFeature = {
   register(it) {
-    it.factory(HalloweenHubService, [ClientInteraction]);
+    it.factory(HalloweenHubService, [PlayerClient]);
     it.singleton(HalloweenHubInteractor, [HalloweenHubService, PlayerService]);
     it.singleton(
       HalloweenAdventInteractor,

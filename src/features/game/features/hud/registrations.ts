@@ -7,7 +7,7 @@ import { DisplayFrameTimingInteractor } from '#core/performance/display-frame-ti
 import { PingService } from '#core/server/ping-service.ts';
 import { ServerSelectRepository } from '#core/server/server-select-repository.ts';
 import { BuildInfoCubit } from '#features/build-info-overlay/build-info-cubit.ts';
-import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import { PlayerCurrencyInteractor } from '#game/core/currency/player-currency-interactor.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { statusOf } from '#game/core/host/game-status-cubit.ts';
@@ -31,7 +31,7 @@ import { QuestBadgeCubit } from './presentation/quest-badge-cubit.ts';
 export const hud: GameFeature = {
   register(it) {
     it.singleton(HudInteractor, [DisplayFrameTimingInteractor]);
-    it.factory(HudService, [ClientInteraction]);
+    it.factory(HudService, [PlayerClient]);
     it.factory(HudCubit, [HudInteractor, HudService, AnalyticsInteractor, named.platformType]);
     it.factory(PlayerStatusesCubit, [PlayerService]);
     it.lazySingleton(HudServerInfoService);

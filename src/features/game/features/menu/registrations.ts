@@ -2,7 +2,7 @@ import { AghanimHubLaunchInteractor } from '#core/aghanim-auth/aghanim-hub-launc
 import { BatteryInteractor } from '#core/device-services/battery-interactor.ts';
 import { AppImageProviderFactory } from '#core/image/app-image-provider-factory.ts';
 import { lazy } from '#core/routing/lazy-page.ts';
-import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import { CommandService } from '#game/core/command/command-service.ts';
 import { PlayerCurrencyInteractor } from '#game/core/currency/player-currency-interactor.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
@@ -27,7 +27,7 @@ import { MenuWalletCubit } from './presentation/blocs/menu-wallet-cubit.ts';
 
 export const menu: GameFeature = {
   register(it) {
-    it.factory(PlayerMenuService, [ClientInteraction]);
+    it.factory(PlayerMenuService, [PlayerClient]);
     it.singleton(MenuNotificationsInteractor);
     it.lazySingleton(MenuChipsInteractor, [PlayerMenuService]);
 

@@ -1,5 +1,5 @@
 import { GameLaunchInteractor } from '#game/core/bootstrap/game-launch-interactor.ts';
-import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { NpcDialogueService } from './data/npc-dialogue-service.ts';
 import { NpcDialogueInteractor } from './domain/npc-dialogue-interactor.ts';
@@ -8,7 +8,7 @@ import { NpcDialogueOverlay } from './presentation/npc-dialogue-overlay.tsx';
 
 export const npcDialogue: GameFeature = {
   register(it) {
-    it.singleton(NpcDialogueService, [ClientInteraction]);
+    it.singleton(NpcDialogueService, [PlayerClient]);
     it.singleton(NpcDialogueInteractor, [NpcDialogueService, GameLaunchInteractor]);
     it.factory(NpcDialogueCubit, [NpcDialogueInteractor]);
   },

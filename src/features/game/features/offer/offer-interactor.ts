@@ -4,7 +4,7 @@ import type { Dio } from '#core/http/dio.ts';
 import { integer } from '#core/json/schemas.ts';
 import { Loggable } from '#core/log/loggable.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
-import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import type { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import { ProductDataRequestNonFatalException } from '#game/core/purchase/domain/purchase-interactor.ts';
 
 class OfferLoadNonFatalException extends NonFatalException {}
@@ -35,7 +35,7 @@ export class OfferInteractor extends Loggable {
     private readonly dio: Dio,
     private readonly baseUrl: string,
     private readonly initData: GameInitDataInteractor,
-    private readonly client: ClientInteraction,
+    private readonly client: PlayerClient,
   ) {
     super();
   }

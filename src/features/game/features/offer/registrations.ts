@@ -1,6 +1,6 @@
 import { named } from '#core/di/named.ts';
 import { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
-import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { OfferInteractor } from './offer-interactor.ts';
 
@@ -10,7 +10,7 @@ export const offer: GameFeature = {
       named.masterAuthorizedDio,
       named.shopUrl,
       GameInitDataInteractor,
-      ClientInteraction,
+      PlayerClient,
     ]);
   },
 };

@@ -1,4 +1,4 @@
-import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { QuestWidgetService } from './data/quest-widget-service.ts';
 import { QuestWidgetInteractor } from './domain/quest-widget-interactor.ts';
@@ -8,7 +8,7 @@ import { QuestWidgetCubit } from './presentation/quest-widget-cubit.ts';
 export const quest: GameFeature = {
   register(it) {
     it.singleton(QuestWidgetInteractor);
-    it.factory(QuestWidgetService, [ClientInteraction]);
+    it.factory(QuestWidgetService, [PlayerClient]);
     it.factory(QuestWidgetCubit, [QuestWidgetInteractor, QuestWidgetService]);
   },
   hudBlocks: { quest: QuestHudWidget },

@@ -3,7 +3,7 @@ import { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-
 import { appModalRoute } from '#core/routing/app-route.ts';
 import { lazy } from '#core/routing/lazy-page.ts';
 import { GameLaunchInteractor } from '#game/core/bootstrap/game-launch-interactor.ts';
-import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { statusOf } from '#game/core/host/game-status-cubit.ts';
 import { RateUsBannerService } from './data/rate-us-banner-service.ts';
@@ -13,7 +13,7 @@ import { RateUsBannerVisibilityCubit } from './presentation/rate-us-banner-visib
 
 export const rateUs: GameFeature = {
   register(it) {
-    it.singleton(RateUsBannerService, [ClientInteraction]);
+    it.singleton(RateUsBannerService, [PlayerClient]);
     it.singleton(RateUsBannerInteractor, [
       RateUsBannerService,
       FirebaseRemoteConfigCustom,

@@ -2,7 +2,7 @@ import { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
 import { TermsInteractor } from '#core/server-config/terms-interactor.ts';
 import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import { LoadingGameService } from '#game/core/bootstrap/loading-game-service.ts';
-import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import { CommandService } from '#game/core/command/command-service.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { SettingsMenuRepository } from './data/settings-menu-repository.ts';
@@ -13,7 +13,7 @@ import { settingsRoute } from './settings-routes.ts';
 
 export const settingsMenu: GameFeature = {
   register(it) {
-    it.singleton(SettingsMenuService, [ClientInteraction]);
+    it.singleton(SettingsMenuService, [PlayerClient]);
     it.factory(SettingsMenuRepository, [SettingsMenuService, SharedPrefsService]);
     it.factory(SettingsMenuCubit, [
       SettingsMenuService,

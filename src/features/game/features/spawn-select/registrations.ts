@@ -1,6 +1,6 @@
 import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { lazy } from '#core/routing/lazy-page.ts';
-import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
 import { screenRoute } from '#game/core/navigation/screen-route-mapper.ts';
@@ -10,7 +10,7 @@ import { SpawnSelectCubit } from './presentation/spawn-select-cubit.ts';
 
 export const spawnSelect: GameFeature = {
   register(it) {
-    it.factory(SpawnSelectService, [ClientInteraction]);
+    it.factory(SpawnSelectService, [PlayerClient]);
     it.factory(SpawnSelectCubit, [
       GameNavigationInteractor,
       SpawnSelectService,

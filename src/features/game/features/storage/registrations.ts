@@ -4,7 +4,7 @@ import { GameInitDataInteractor } from '#core/game-init-data/game-init-data-inte
 import { ServerSelectRepository } from '#core/server/server-select-repository.ts';
 import { GameLaunchInteractor } from '#game/core/bootstrap/game-launch-interactor.ts';
 import { ShopBadgesNotifier } from '#game/core/catalogue/shop-badges-notifier.ts';
-import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { PlayerSlotsInteractor } from '#game/core/player/player-slots-interactor.ts';
 import { PurchaseInteractor } from '#game/core/purchase/domain/purchase-interactor.ts';
@@ -17,7 +17,7 @@ import { StorageCubit } from './presentation/storage-cubit.ts';
 
 export const storage: GameFeature = {
   register(it) {
-    it.singleton(StorageService, [ClientInteraction]);
+    it.singleton(StorageService, [PlayerClient]);
     it.lazySingleton(StorageRepository, [named.masterAuthorizedDio, named.shopUrl]);
     it.lazySingleton(StorageInteractor, [
       StorageRepository,

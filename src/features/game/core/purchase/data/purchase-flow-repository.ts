@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import type { Dio } from '#core/http/dio.ts';
 import { Loggable } from '#core/log/loggable.ts';
-import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import type { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import type { WishBody } from '#game/core/spending/wishes-repository.ts';
 import type { PurchaseExtra, PurchaseProvider } from '../domain/purchase-result.ts';
 
@@ -56,7 +56,7 @@ export class PurchaseFlowRepository extends Loggable {
   constructor(
     private readonly dio: Dio,
     private readonly baseUrl: string,
-    private readonly client: ClientInteraction,
+    private readonly client: PlayerClient,
   ) {
     super();
   }

@@ -10,7 +10,7 @@ import { FlowLog } from '#core/log/flow-log.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
 import type { OrdersRepository } from '#core/orders/orders-repository.ts';
 import type { ServerSelectRepository } from '#core/server/server-select-repository.ts';
-import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import type { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import type { PurchaseAttribution } from './purchase-attribution.ts';
 
 class PurchaseResultClientSendNonFatalException extends NonFatalException {}
@@ -32,7 +32,7 @@ export class InAppPurchaseInteractor {
     private readonly orders: OrdersRepository,
     private readonly accountStore: AccountStoreRepository,
     private readonly servers: ServerSelectRepository,
-    private readonly client: ClientInteraction,
+    private readonly client: PlayerClient,
     private readonly analytics: AnalyticsInteractor,
     private readonly attribution: PurchaseAttribution,
   ) {}

@@ -3,7 +3,7 @@ import type { GameInitDataInteractor } from '#core/game-init-data/game-init-data
 import type { Dio, RequestOptions } from '#core/http/dio.ts';
 import { Loggable } from '#core/log/loggable.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
-import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import type { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import {
   type BannerEntity,
   type BannerListItemEntity,
@@ -24,7 +24,7 @@ export class BannerRepository extends Loggable {
     private readonly dio: Dio,
     private readonly baseUrl: string,
     private readonly initData: GameInitDataInteractor,
-    private readonly client: ClientInteraction,
+    private readonly client: PlayerClient,
   ) {
     super();
   }

@@ -1,6 +1,6 @@
 import { type Observable, Subject, type Subscription } from 'rxjs';
-import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import { ClientService } from '#game/core/client-interaction/client-service.ts';
+import type { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import type { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
 
 const movementCodes = { none: 0, depth: 1, horizontal: 2, vertical: 3 };
@@ -15,7 +15,7 @@ export class CameraEditorService extends ClientService {
   /** The client opens the editor with true and closes it with false. */
   readonly toggleStream: Observable<boolean> = this.#toggles.asObservable();
 
-  constructor(client: ClientInteraction, navigation: GameNavigationInteractor) {
+  constructor(client: PlayerClient, navigation: GameNavigationInteractor) {
     super(client, 'cameraMovement');
     this.#dismissals = navigation.screenDismissedStream.subscribe((screenId) => {
       if (screenId !== 'camera') return;

@@ -1,7 +1,7 @@
 import { BehaviorSubject, type Observable, Subject, type Subscription } from 'rxjs';
 import { Loggable } from '#core/log/loggable.ts';
 import type { GameLaunchInteractor } from '#game/core/bootstrap/game-launch-interactor.ts';
-import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import type { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import { outgoingText } from '#game/core/command/outgoing-text.ts';
 import type { OverlayResettable } from '#game/core/overlay-reset/overlay-resettable.ts';
 import { type ChatMessage, maxChatLines } from '../domain/chat.ts';
@@ -28,7 +28,7 @@ export class ChatService extends Loggable implements OverlayResettable {
   readonly clearedStream: Observable<void>;
 
   constructor(
-    private readonly client: ClientInteraction,
+    private readonly client: PlayerClient,
     launch: GameLaunchInteractor,
   ) {
     super();

@@ -1,5 +1,5 @@
-import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import { ClientService } from '#game/core/client-interaction/client-service.ts';
+import type { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import {
   type CinematicRepository,
   type CinematicResult,
@@ -9,7 +9,7 @@ import {
 export class CinematicService extends ClientService implements CinematicRepository {
   protected override readonly logSource = 'cinematic';
 
-  constructor(client: ClientInteraction) {
+  constructor(client: PlayerClient) {
     super(client, 'cinematic');
   }
 

@@ -1,8 +1,8 @@
-import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import { ClientService } from '#game/core/client-interaction/client-service.ts';
+import type { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 
 export class DeathService extends ClientService {
-  constructor(client: ClientInteraction) {
+  constructor(client: PlayerClient) {
     super(client, 'death');
   }
 

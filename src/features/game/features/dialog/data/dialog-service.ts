@@ -1,12 +1,12 @@
 import { Loggable } from '#core/log/loggable.ts';
-import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import type { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import { outgoingText } from '#game/core/command/outgoing-text.ts';
 import { type DialogButtonClickEntity, dialogResponseCodes } from '../domain/dialog.ts';
 
 export class DialogService extends Loggable {
   protected override readonly logSource = 'dialog';
 
-  constructor(private readonly client: ClientInteraction) {
+  constructor(private readonly client: PlayerClient) {
     super();
   }
 

@@ -2,8 +2,8 @@ import { concat, defer, interval, mergeMap, type Observable } from 'rxjs';
 import type { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
 import { GamePingRemoteConfig } from '#core/remote-config/remote-settings.ts';
 import { StreamRequestManager } from '#core/request-manager/stream-request-manager.ts';
-import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import { ClientService } from '#game/core/client-interaction/client-service.ts';
+import type { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 
 /** In milliseconds; the client doesn't always know it. */
 export type Ping = number | undefined;
@@ -18,7 +18,7 @@ export class GamePingInteractor extends ClientService {
   readonly #requests = new StreamRequestManager<0, Ping>();
 
   constructor(
-    client: ClientInteraction,
+    client: PlayerClient,
     private readonly remoteConfig: FirebaseRemoteConfigCustom,
   ) {
     super(client, 'ping');

@@ -1,12 +1,12 @@
-import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import { ClientService } from '#game/core/client-interaction/client-service.ts';
+import type { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 
 export type HalloweenActivity = `halloween${'Advent' | 'Anomalies' | 'Rating' | 'Shop'}`;
 
 /** The calls of an activity that grants something; its namespace is its log source too. */
 export class HalloweenActivityService extends ClientService {
   constructor(
-    client: ClientInteraction,
+    client: PlayerClient,
     protected override readonly logSource: HalloweenActivity,
   ) {
     super(client, logSource);

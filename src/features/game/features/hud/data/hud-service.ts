@@ -1,6 +1,6 @@
-import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import { real } from '#game/core/client-interaction/client-json.ts';
 import { ClientService } from '#game/core/client-interaction/client-service.ts';
+import type { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 
 const swipeCodes = { left: 1, right: 2 };
 
@@ -12,7 +12,7 @@ export type RadarRect = readonly [left: number, right: number, bottom: number, t
 export class HudService extends ClientService {
   protected override readonly logSource = 'hud';
 
-  constructor(client: ClientInteraction) {
+  constructor(client: PlayerClient) {
     super(client, 'hud');
   }
 

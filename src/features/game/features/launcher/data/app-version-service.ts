@@ -1,12 +1,12 @@
-import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import { ClientService } from '#game/core/client-interaction/client-service.ts';
+import type { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 
 /** Tells the client which build of the application it runs in. */
 export class AppVersionService extends ClientService {
   protected override readonly logSource = 'appVersion';
 
   constructor(
-    client: ClientInteraction,
+    client: PlayerClient,
     private readonly versionCode: number,
   ) {
     super(client, 'launcher');

@@ -1,6 +1,6 @@
 import { type Observable, Subject } from 'rxjs';
-import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import { ClientService } from '#game/core/client-interaction/client-service.ts';
+import type { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 
 export class MapOverlayService extends ClientService {
   protected override readonly logSource = 'mapOverlay';
@@ -9,7 +9,7 @@ export class MapOverlayService extends ClientService {
   /** True opens the overlay over the client's map, false closes it. */
   readonly toggleStream: Observable<boolean> = this.#toggles.asObservable();
 
-  constructor(client: ClientInteraction) {
+  constructor(client: PlayerClient) {
     super(client, 'gameMap');
   }
 

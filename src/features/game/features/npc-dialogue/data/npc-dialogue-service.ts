@@ -1,10 +1,10 @@
-import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import { ClientService } from '#game/core/client-interaction/client-service.ts';
+import type { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 
 export class NpcDialogueService extends ClientService {
   protected override readonly logSource = 'npcDialogue';
 
-  constructor(client: ClientInteraction) {
+  constructor(client: PlayerClient) {
     super(client, 'npcDialogue');
   }
 

@@ -1,7 +1,7 @@
 import { AppReviewService } from '#core/app-review/app-review-service.ts';
 import { Loggable } from '#core/log/loggable.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
-import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import type { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 
 class RateUsBannerEventNonFatalException extends NonFatalException {}
 
@@ -11,7 +11,7 @@ const tag = '[RateUsBannerService]';
 export class RateUsBannerService extends Loggable {
   protected override readonly logSource = 'rateUs';
 
-  constructor(private readonly client: ClientInteraction) {
+  constructor(private readonly client: PlayerClient) {
     super();
   }
 

@@ -1,6 +1,6 @@
 import { Subject } from 'rxjs';
-import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import { ClientService } from '#game/core/client-interaction/client-service.ts';
+import type { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 
 export class SettingsMenuService extends ClientService {
   protected override readonly logSource = 'settingsMenu';
@@ -11,7 +11,7 @@ export class SettingsMenuService extends ClientService {
   readonly settingsStream = this.#settings.asObservable();
   readonly backFromModifyButtonsStream = this.#back.asObservable();
 
-  constructor(client: ClientInteraction) {
+  constructor(client: PlayerClient) {
     super(client, 'gameMenu');
   }
 

@@ -1,6 +1,6 @@
 import { Loggable } from '#core/log/loggable.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
-import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import type { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import { type SpawnPlaceId, spawnSystemIds } from '../domain/spawn-place.ts';
 
 class SpawnSelectPlaceNonFatalException extends NonFatalException {}
@@ -8,7 +8,7 @@ class SpawnSelectPlaceNonFatalException extends NonFatalException {}
 export class SpawnSelectService extends Loggable {
   protected override readonly logSource = 'spawnSelect';
 
-  constructor(private readonly client: ClientInteraction) {
+  constructor(private readonly client: PlayerClient) {
     super();
   }
 

@@ -1,6 +1,6 @@
 import { Subject } from 'rxjs';
 import { Loggable } from '#core/log/loggable.ts';
-import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import type { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 
 /** The client counts each of them by a call of its own. */
 export type OwnedKind = 'Item' | 'Skin' | 'Vehicle';
@@ -18,7 +18,7 @@ export class StorageService extends Loggable {
   readonly maxTakeStream = this.#maxTake.asObservable();
   readonly countStream = this.#counts.asObservable();
 
-  constructor(private readonly client: ClientInteraction) {
+  constructor(private readonly client: PlayerClient) {
     super();
   }
 

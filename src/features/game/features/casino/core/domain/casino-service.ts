@@ -1,9 +1,9 @@
-import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import { ClientService } from '#game/core/client-interaction/client-service.ts';
+import type { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 
 /** The base of what speaks to the client for one of the casino's games. */
 export abstract class CasinoService extends ClientService {
-  constructor(client: ClientInteraction) {
+  constructor(client: PlayerClient) {
     super(client, 'casino');
   }
 

@@ -1,5 +1,5 @@
 import { BehaviorSubject, ReplaySubject, Subject } from 'rxjs';
-import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import type { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import type { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
 import { CasinoService } from '../../core/domain/casino-service.ts';
 import type {
@@ -21,7 +21,7 @@ export class SlotsInteractor extends CasinoService {
   readonly resultStream = this.#results.asObservable();
   readonly #dismissals;
 
-  constructor(client: ClientInteraction, navigation: GameNavigationInteractor) {
+  constructor(client: PlayerClient, navigation: GameNavigationInteractor) {
     super(client);
     this.#dismissals = navigation.screenDismissedStream.subscribe((screenId) => {
       if (screenId !== 'casinoSlots') return;

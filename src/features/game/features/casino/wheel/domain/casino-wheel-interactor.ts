@@ -1,5 +1,5 @@
 import { BehaviorSubject, ReplaySubject, Subject } from 'rxjs';
-import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import type { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import type { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
 import { CasinoService } from '../../core/domain/casino-service.ts';
 import type { CasinoWheelRepository } from '../data/casino-wheel-repository.ts';
@@ -23,7 +23,7 @@ export class CasinoWheelInteractor extends CasinoService {
   readonly #dismissals;
 
   constructor(
-    client: ClientInteraction,
+    client: PlayerClient,
     private readonly repository: CasinoWheelRepository,
     navigation: GameNavigationInteractor,
   ) {
