@@ -59,7 +59,7 @@ test('a language is announced with its texts, and the last one wanted wins', asy
   const announced: string[] = [];
   controller.changes.subscribe(() => announced.push(controller.localizations.cancel));
   controller.applyLocaleInMemory({ language: 'th' });
-  await controller.setLocale({ language: 'de' });
+  controller.applyLocaleInMemory({ language: 'de' });
   await expect.poll(() => announced).toEqual(['Abbrechen']);
   await loadAppLocalizations({ language: 'th' });
   expect(controller.locale).toEqual({ language: 'de' });
