@@ -86,4 +86,4 @@ test('on a line that loses answers, ledger and screen agree, and nobody pays for
   expect(await posts('/api/v1/authenticate/refresh')).toBe(1);
   const { sales, balances } = await bookOf('newcomer');
   expect([sales, balances.vc]).toEqual([[], 500]);
-}, 300_000);
+});

@@ -34,13 +34,10 @@ test.each([
   });
   player.expectFailure(reason);
   await expect
-    .poll(
-      async () => {
-        await player.page.clock.fastForward(1000);
-        return player.page.getByRole('alert').allTextContents();
-      },
-      { timeout: 20_000 },
-    )
+    .poll(async () => {
+      await player.page.clock.fastForward(1000);
+      return player.page.getByRole('alert').allTextContents();
+    })
     .toEqual([expect.stringContaining(reason)]);
 });
 

@@ -38,7 +38,7 @@ test('a newcomer chooses a server, creates a character, and the client is told o
   await player.tap('Play');
 
   const [first, last] = [player.find('Enter name'), player.find('Enter surname')];
-  await expect.poll(() => first.inputValue(), { timeout: 20_000 }).not.toBe('');
+  await expect.poll(() => first.inputValue()).not.toBe('');
   await player.tap('female_2');
   await first.fill('l 2u');
   await last.fill('Ferraz');

@@ -4,4 +4,4 @@ import { openPlayer } from './open-player.ts';
 
 test('random taps and calls find no crash, no dead end and no stuck client', async () => {
   await new Monkey(await openPlayer(Monkey.phoneFor(1)), 1).play(300);
-}, 300_000);
+});

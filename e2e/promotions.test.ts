@@ -2,8 +2,6 @@ import { expect, test } from 'vitest';
 import type { Book } from '../world/features/ledger/ledger.ts';
 import { openPlayer } from './open-player.ts';
 
-const patiently = { timeout: 30_000 };
-
 test('banners in turn, the bonus, the subscription and its reward behind a dialog and a banner', async () => {
   const player = await openPlayer({
     remoteConfig: {
@@ -30,7 +28,7 @@ test('banners in turn, the bonus, the subscription and its reward behind a dialo
   for (const name of ['Offer', 'VelnoDawn', 'Ftub']) {
     await route(`${name}BannerModalRoute`).locator('button:has(svg)').tap();
   }
-  await expect.poll(() => client.received('banner:onQueueFinished'), patiently).toHaveLength(2);
+  await expect.poll(() => client.received('banner:onQueueFinished')).toHaveLength(2);
   expect(await client.received('banner:onClose')).toEqual([['racer'], ['dawn'], ['bonus']]);
 
   await page.locator('button[name="special-offers"]').tap();
@@ -80,4 +78,4 @@ test('banners in turn, the bonus, the subscription and its reward behind a dialo
     expect.objectContaining({ code: 'carnival_mask', place: 'storage' }),
   );
   expect([1335, 1375]).toContain(book.balances.vg);
-}, 240_000);
+});

@@ -3,8 +3,6 @@ import type { Book } from '../world/features/ledger/ledger.ts';
 import { openPlayer } from './open-player.ts';
 import type { Player } from './player.ts';
 
-const patiently = { timeout: 30_000 };
-
 const bookOf = async ({ address }: Player): Promise<Book> =>
   (await fetch(`${address}/world/host/outside/ledger/veteran`)).json();
 
@@ -53,7 +51,7 @@ test('every route under lost, late and doubled answers: nothing paid twice, noth
   await player.tap('0.99 USD');
   await player.tap('buy');
   await player.see(/100 Velno Coins/);
-  await expect.poll(() => posts('orders'), patiently).toBe(3);
+  await expect.poll(() => posts('orders')).toBe(3);
   await player.see('250');
 
   // A reload with the sheet open, with the payment pending, and with the record still uncompleted.
@@ -71,14 +69,14 @@ test('every route under lost, late and doubled answers: nothing paid twice, noth
   await device.answer('in_app_purchase', 'completePurchase', { error: 'lost' });
   await device.answer('in_app_purchase', 'completePurchase', { error: 'lost' });
   await device.set({ store: 'buy' });
-  await expect.poll(completions, patiently).toHaveLength(2);
+  await expect.poll(completions).toHaveLength(2);
   await reload();
   // The store has let go of it now; only the device still knows the receipt.
-  await expect.poll(completions, patiently).not.toEqual([]);
+  await expect.poll(completions).not.toEqual([]);
   expect(await payments()).toEqual([true, false]);
   await page.unroute('**/api/v1/orders');
   await reload();
-  await expect.poll(payments, patiently).toEqual([true, true]);
+  await expect.poll(payments).toEqual([true, true]);
 
   // The web checkout, for want of a store: left by back, by a reload, and paid.
   const checkout = page.frameLocator('iframe');
@@ -103,10 +101,10 @@ test('every route under lost, late and doubled answers: nothing paid twice, noth
   // Game currency again: the answer is late, and the page is gone before it comes.
   await spoil('purchase', { delayMs: 1000, bytesPerSecond: 10 });
   await buySedan();
-  await expect.poll(() => posts('purchase'), patiently).toBe(6);
+  await expect.poll(() => posts('purchase')).toBe(6);
   await reload();
 
-  await expect.poll(async () => (await bookOf(player)).balances.vc, patiently).toBe(100);
+  await expect.poll(async () => (await bookOf(player)).balances.vc).toBe(100);
 
   // Coins for gems: the request is lost, then the answer to the second try.
   const exchange = 'storage/balances/exchange/vc-to-vg';
@@ -120,7 +118,7 @@ test('every route under lost, late and doubled answers: nothing paid twice, noth
   for (const count of [1, 2]) {
     await player.tap('Continue');
     await tapIn(player, 'PurchaseConfirmationRoute', '25');
-    await expect.poll(() => posts(exchange), patiently).toBe(count);
+    await expect.poll(() => posts(exchange)).toBe(count);
   }
   await player.see('Connection issues');
   await player.see('1 450');
@@ -131,7 +129,7 @@ test('every route under lost, late and doubled answers: nothing paid twice, noth
   expect(sales).toHaveLength(5);
   const bought = goods.filter(({ place }) => place === 'inventory');
   expect(bought.map(({ code }) => code)).toEqual(['sedan', 'sedan']);
-}, 480_000);
+});
 
 test('services are checked, confirmed and bought as they were approved; rewards and the hub', async () => {
   const player = await openPlayer();
@@ -179,4 +177,4 @@ test('services are checked, confirmed and bought as they were approved; rewards 
   await player.device.answer('url_launcher', 'launch', true);
   await player.device.set({ link: 'tavermo://authorize-player?nonce=abc' });
   await player.see('Sign-in on the website confirmed');
-}, 240_000);
+});

@@ -4,7 +4,6 @@ import { chapters, notices } from '../world/features/tutorial/story.ts';
 import { openPlayer } from './open-player.ts';
 import type { Player } from './player.ts';
 
-const patiently = { timeout: 30_000 };
 const said = 'meet me at the old pier';
 const password = 'hunter-two-2';
 
@@ -87,8 +86,8 @@ async function followTutorial(player: Player) {
     }
   }
   // The game's files arrive behind the tutorial.
-  await expect.poll(() => client.received('game:onFullCacheReady'), patiently).not.toEqual([]);
-  await expect.poll(() => client.received('game:requestModeChange'), patiently).toHaveLength(1);
+  await expect.poll(() => client.received('game:onFullCacheReady')).not.toEqual([]);
+  await expect.poll(() => client.received('game:requestModeChange')).toHaveLength(1);
   await player.tap('Claim');
   for (const id of [1002, 1003, 1005]) await follow(id);
   await player.route('PurchaseConfirmationRoute').getByRole('button', { name: 'Open' }).tap();
@@ -188,5 +187,4 @@ test.each([
     await witness.collect(player);
     witness.expectNoSecret();
   },
-  240_000,
 );

@@ -1,4 +1,4 @@
-import { onTestFinished, vi } from 'vitest';
+import { vi } from 'vitest';
 
 export function drawPicture(width = 40, height = 20): Promise<Blob> {
   const canvas = new OffscreenCanvas(width, height);
@@ -12,7 +12,7 @@ type Answer = Blob | ((request: Request) => Response | Promise<Response>);
 export function servePictures(answers: Record<string, Answer>): Request[] {
   const requests: Request[] = [];
   const browserFetch = window.fetch;
-  window.fetch = vi.fn(async (input, init) => {
+  vi.stubGlobal('fetch', async (input: RequestInfo, init?: RequestInit) => {
     const request = new Request(input, init);
     const { host, pathname } = new URL(request.url);
     if (!host.endsWith('.example')) return browserFetch(request);
@@ -20,9 +20,6 @@ export function servePictures(answers: Record<string, Answer>): Request[] {
     const answer = answers[pathname];
     if (!answer) return new Response(null, { status: 404 });
     return answer instanceof Blob ? new Response(answer) : answer(request);
-  });
-  onTestFinished(() => {
-    window.fetch = browserFetch;
   });
   return requests;
 }

@@ -104,7 +104,7 @@ export async function startApp({ remoteConfig = {}, signedIn = true, ...options 
   });
 
   const browserFetch = window.fetch.bind(window);
-  const fetch = vi.spyOn(window, 'fetch').mockImplementation(async (input, init) => {
+  vi.spyOn(window, 'fetch').mockImplementation(async (input, init) => {
     const request = new Request(input, init);
     const { host, pathname } = new URL(request.url);
     if (!host.endsWith('.example')) return browserFetch(request);
@@ -113,7 +113,6 @@ export async function startApp({ remoteConfig = {}, signedIn = true, ...options 
     const answer = route ? await route(request) : new Response(null, { status: 404 });
     return answer instanceof Response ? answer : Response.json(answer ?? {});
   });
-  onTestFinished(() => fetch.mockRestore());
 
   localStorage.clear();
   for (const [key, value] of Object.entries(options.prefs ?? {})) {

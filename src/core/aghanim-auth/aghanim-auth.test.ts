@@ -1,5 +1,5 @@
 import { BehaviorSubject, Subject } from 'rxjs';
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { getIt } from '#core/di/get-it.ts';
 import { startApp } from '#test/start-app.ts';
 import { AghanimAuthLinkDomainService } from './aghanim-auth-link-domain-service.ts';
@@ -81,8 +81,7 @@ test.each([
   open();
   isSignedIn.next(false);
   expect(feedback).toEqual(['processing', 'loginRequired']);
-  const now = vi.spyOn(Date, 'now').mockReturnValue(Date.now() + time);
-  onTestFinished(() => now.mockRestore());
+  vi.spyOn(Date, 'now').mockReturnValue(Date.now() + time);
   isSignedIn.next(true);
   await expect.poll(() => feedback.at(-1)).toBe(outcome);
 });

@@ -30,12 +30,7 @@ beforeEach(() => {
   vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', false);
   const root = createRoot(document.body.appendChild(document.createElement('div')));
   flushSync(() => root.render(<Field />));
-  return () => {
-    root.unmount();
-    vi.useRealTimers();
-    vi.unstubAllGlobals();
-    vi.restoreAllMocks();
-  };
+  return () => root.unmount();
 });
 
 function holdFrames() {

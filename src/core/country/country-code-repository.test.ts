@@ -1,16 +1,8 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import { CountryCodeRepository } from './country-code-repository.ts';
 
-beforeEach(() => {
-  localStorage.clear();
-  vi.useFakeTimers();
-});
-afterEach(() => {
-  vi.useRealTimers();
-  vi.restoreAllMocks();
-});
-
+beforeEach(() => void vi.useFakeTimers());
 const withStore = (store: () => Promise<string | undefined>) =>
   new CountryCodeRepository(
     store,

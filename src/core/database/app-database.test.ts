@@ -42,25 +42,21 @@ test.each([
     ],
     [selection],
   ],
-])(
-  'a file of version %i is upgraded and keeps its rows',
-  async (version, statements, kept) => {
-    const database = open(
-      await fileWith(
-        ...statements,
-        "INSERT INTO analytics_events_cache VALUES (7, 'api', '{}', 0)",
-        `PRAGMA user_version = ${version}`,
-      ),
-    );
-    expect(await selections(database)).toEqual(kept);
-    expect(await rowsOf(database, 'SELECT id FROM analytics_events_cache')).toEqual([{ id: 7 }]);
-    expect(
-      await rowsOf(database, "SELECT 1 FROM sqlite_master WHERE name LIKE 'idx%'"),
-    ).toHaveLength(4);
-    expect(await rowsOf(database, 'PRAGMA user_version')).toEqual([{ user_version: 5 }]);
-  },
-  60_000,
-);
+])('a file of version %i is upgraded and keeps its rows', async (version, statements, kept) => {
+  const database = open(
+    await fileWith(
+      ...statements,
+      "INSERT INTO analytics_events_cache VALUES (7, 'api', '{}', 0)",
+      `PRAGMA user_version = ${version}`,
+    ),
+  );
+  expect(await selections(database)).toEqual(kept);
+  expect(await rowsOf(database, 'SELECT id FROM analytics_events_cache')).toEqual([{ id: 7 }]);
+  expect(await rowsOf(database, "SELECT 1 FROM sqlite_master WHERE name LIKE 'idx%'")).toHaveLength(
+    4,
+  );
+  expect(await rowsOf(database, 'PRAGMA user_version')).toEqual([{ user_version: 5 }]);
+});
 
 test.each([
   ['that cannot be upgraded', ['PRAGMA user_version = 3']],
@@ -74,16 +70,12 @@ test.each([
       "UPDATE sqlite_master SET sql = 'CREATE nonsense' WHERE name = 'other'",
     ],
   ],
-])(
-  'a file %s is reported and made anew',
-  async (_, statements) => {
-    const database = open(await fileWith(...statements));
-    await database.run(select);
-    expect(await selections(database)).toEqual([selection]);
-    expect(logged()).toContain('[database] Failed to open database, trying to recreate');
-  },
-  60_000,
-);
+])('a file %s is reported and made anew', async (_, statements) => {
+  const database = open(await fileWith(...statements));
+  await database.run(select);
+  expect(await selections(database)).toEqual([selection]);
+  expect(logged()).toContain('[database] Failed to open database, trying to recreate');
+});
 
 test('a second page works in memory and leaves the file as it is', async () => {
   const file = newFile();
@@ -92,7 +84,7 @@ test('a second page works in memory and leaves the file as it is', async () => {
   expect(await selections(open(file))).toEqual([]);
   first.dispose();
   expect(await selections(open(file))).toEqual([selection]);
-}, 60_000);
+});
 
 test('a failed transaction undoes its own statements and nobody else’s', async () => {
   const database = open();
@@ -107,4 +99,4 @@ test('a failed transaction undoes its own statements and nobody else’s', async
   await expect(failed).rejects.toThrow('updated_at');
   expect(await beside).toBe(1);
   expect(await selections(database)).toEqual([selection]);
-}, 60_000);
+});

@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { getIt } from '#core/di/get-it.ts';
 import { Talker } from '#core/log/talker.ts';
 import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
@@ -35,11 +35,6 @@ function device(answers: Record<string, unknown>) {
   fakeHost(invoke);
   return invoke;
 }
-
-afterEach(() => {
-  vi.restoreAllMocks();
-  localStorage.clear();
-});
 
 const androidId = '9774d56d682e549c';
 const pureId = 'cf95dc53-f383-39a8-b6fd-749f3ef439cd';

@@ -1,10 +1,9 @@
 import { Subject } from 'rxjs';
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { BatteryInteractor } from './battery-interactor.ts';
 
 test('the status waits for a level, follows the charger at once, and never repeats', async () => {
   vi.useFakeTimers();
-  onTestFinished(() => void vi.useRealTimers());
   const chargingChanges = new Subject<boolean>();
   const getLevel = vi.fn(async () => 0.37).mockRejectedValueOnce(new Error('unknown'));
   const seen: unknown[] = [];

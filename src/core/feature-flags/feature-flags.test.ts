@@ -20,10 +20,7 @@ beforeEach(() => {
 
 afterEach(async () => {
   await locator.reset();
-  vi.useRealTimers();
-  vi.restoreAllMocks();
   fetches.mockReset();
-  localStorage.clear();
 });
 
 /** What the back end publishes from now on. */

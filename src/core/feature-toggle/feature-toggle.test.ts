@@ -18,7 +18,6 @@ test.each([
 ] as const)(
   '%s in a %s build, remote %s, override %s: %s',
   async (name, build, remote, own, on) => {
-    localStorage.clear();
     const toggle = featureToggles[name];
     const prefs = new SharedPrefsService(localStorage);
     if (own !== undefined) await prefs.save(`feature_toggle_${toggle.id}`, own);

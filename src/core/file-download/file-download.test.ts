@@ -1,5 +1,5 @@
 import { BehaviorSubject, Subject } from 'rxjs';
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { getIt } from '#core/di/get-it.ts';
 import { Connectivity } from '#platform/device/connectivity.ts';
 import { deviceFiles } from '#platform/files/device-files.ts';
@@ -52,7 +52,6 @@ test.each([
   const answers = answersOf();
   const app = await startApp({ server: null, backEnd: { 'GET /a': () => answers.shift() } });
   const file = fileOf('a');
-  await deviceFiles.remove(file.path);
   await deviceFiles.write(`${file.path}.part`, part);
   const { kind } = await getIt
     .get(DioFileDownloadDataSource)
@@ -142,7 +141,6 @@ test('a superseded run is silent, and its file is not written twice at once', as
 
 test('the notification changes at most every three seconds, to the latest state, and never after the end', () => {
   vi.useFakeTimers();
-  onTestFinished(() => void vi.useRealTimers());
   const told: unknown[] = [];
   const states = new Subject<MultiFileDownloadState>();
   new ForegroundDownloadDomainService(

@@ -1,6 +1,6 @@
 import { strToU8, zipSync } from 'fflate';
 import { xxhash32 } from 'hash-wasm';
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { getIt } from '#core/di/get-it.ts';
 import { idleGroup } from '#core/file-download/download-state.ts';
 import { FileIntegrityInteractor } from '#core/file-integrity-check/file-integrity-interactor.ts';
@@ -18,7 +18,6 @@ const zip = (name: string, text: string) => zipSync({ [name]: strToU8(text) });
 
 /** A phone with these files, and a host with those. */
 async function start(local: Files, hosted: Files, options: Options & { zipStatus?: number } = {}) {
-  await deviceFiles.remove('external');
   for (const [path, content] of Object.entries(local))
     await deviceFiles.write(`external/${path}`, content);
   const manifest = async (ofArchives: boolean) => {
@@ -52,7 +51,7 @@ async function start(local: Files, hosted: Files, options: Options & { zipStatus
     pass,
     async run() {
       await pass.recheck();
-      await expect.poll(() => pass.current.kind, { timeout: 30_000 }).toMatch(/ready|failed|needs/);
+      await expect.poll(() => pass.current.kind).toMatch(/ready|failed|needs/);
       return pass.current;
     },
     fetched: () =>
@@ -106,28 +105,24 @@ test('a pass fetches what is missing or wrong, keeps the exceptions and removes 
   await deviceFiles.remove('external/velno_novo/wrong.dat');
   expect(await run()).toEqual({ kind: 'ready' });
   expect(fetched()).toHaveLength(4);
-}, 60_000);
+});
 
 test.each([
   ['a file in place of the root', () => deviceFiles.write('external', 'x')],
   ['a folder in place of a file', () => deviceFiles.directoryHandle('external/m/a.dat', true)],
   ['a folder in place of a part', () => deviceFiles.directoryHandle('external/m/b.dat.part', true)],
-])(
-  'a pass that was ready mends %s, once the main screen has found it',
-  async (_, damage) => {
-    const { run, pass, onDisk } = await start({}, { 'm/a.dat': 'a', 'm/b.dat': 'b' });
-    await run();
-    await deviceFiles.remove('external');
-    await damage();
-    const integrity = getIt.get(FileIntegrityInteractor);
-    integrity.invalidateCache();
-    await integrity.verifyLocalFiles('ScreenPlay');
-    await pass.ensureStarted(false);
-    await expect.poll(() => pass.current.kind, { timeout: 30_000 }).toMatch(/ready|failed/);
-    expect([pass.current.kind, ...(await onDisk())]).toEqual(['ready', 'm/a.dat', 'm/b.dat']);
-  },
-  60_000,
-);
+])('a pass that was ready mends %s, once the main screen has found it', async (_, damage) => {
+  const { run, pass, onDisk } = await start({}, { 'm/a.dat': 'a', 'm/b.dat': 'b' });
+  await run();
+  await deviceFiles.remove('external');
+  await damage();
+  const integrity = getIt.get(FileIntegrityInteractor);
+  integrity.invalidateCache();
+  await integrity.verifyLocalFiles('ScreenPlay');
+  await pass.ensureStarted(false);
+  await expect.poll(() => pass.current.kind).toMatch(/ready|failed/);
+  expect([pass.current.kind, ...(await onDisk())]).toEqual(['ready', 'm/a.dat', 'm/b.dat']);
+});
 
 test.each<[string, (request: Request) => unknown]>([
   ['ready', () => new Response('a')],
@@ -216,15 +211,11 @@ test.each<[string, Files, Files, Parameters<typeof start>[2], object, string[]]>
     { kind: 'needsStorageConfirm', requiredBytes: archive.length + 7 },
     [],
   ],
-])(
-  'when %s',
-  async (_, local, hosted, options, end, files) => {
-    const { run, onDisk } = await start(local, hosted, options);
-    expect(await run()).toMatchObject(end);
-    expect(await onDisk()).toEqual(files);
-  },
-  60_000,
-);
+])('when %s', async (_, local, hosted, options, end, files) => {
+  const { run, onDisk } = await start(local, hosted, options);
+  expect(await run()).toMatchObject(end);
+  expect(await onDisk()).toEqual(files);
+});
 
 test('without a manifest, the client’s check of a file is reported and skipped', async () => {
   const backEnd = { 'GET /api/v1/servers/files_hashes': () => [] };
@@ -239,7 +230,6 @@ test('without a manifest, the client’s check of a file is reported and skipped
 
 test('a crawling download counts as slow after ten seconds, and as stalled once a minute', () => {
   vi.useFakeTimers();
-  onTestFinished(() => void vi.useRealTimers());
   let second = 0;
   const events: string[] = [];
   const tracking = new DownloadTracking(

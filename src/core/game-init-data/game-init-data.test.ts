@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthRepository } from '#core/auth/auth-repository.ts';
 import { getIt } from '#core/di/get-it.ts';
 import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
@@ -11,8 +11,6 @@ const start = () =>
   new GameInitDataInteractor(new SharedPrefsService(localStorage), getIt.get(SecureStorage));
 
 beforeEach(async () => void (await startApp()));
-afterEach(() => vi.useRealTimers());
-
 const fresh = { serverPort: 7766, countryCode: 'bra', language: 'pt-rBR', isGuestMode: null };
 
 test.each([

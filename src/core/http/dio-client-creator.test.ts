@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
 import { AuthDatasource } from '#core/auth/auth-datasource.ts';
 import { AuthRepository } from '#core/auth/auth-repository.ts';
@@ -47,7 +47,6 @@ const failureOf = async (call: Promise<unknown>) => {
 };
 
 beforeEach(async () => {
-  localStorage.clear();
   requests = [];
   vi.stubGlobal('fetch', async (url: string, init: RequestInit) => {
     init.signal?.throwIfAborted();
@@ -92,8 +91,6 @@ beforeEach(async () => {
   );
   await getIt.build((it) => it.singleton(AuthRepository, () => auth));
 });
-
-afterEach(() => vi.unstubAllGlobals());
 
 test('a request tells who asks, with the token for trusted hosts alone', async () => {
   answer = () => json({ ok: true });
@@ -191,7 +188,6 @@ test('an answer that does not fit on the disk arrives all the same', async () =>
   const put = vi.spyOn(Cache.prototype, 'put').mockRejectedValue(new DOMException('full'));
   const { data } = await anonymous.request({ baseUrl: api, path: 'shop' });
   expect([data, put.mock.calls.length]).toEqual([{ version: 1 }, 1]);
-  put.mockRestore();
 });
 
 test('one refresh serves all requests that were refused at once', async () => {
@@ -404,8 +400,7 @@ test.each([
       ),
   ],
 ])('a stored %s that can not be read is a miss', async (_, damage) => {
-  const spy = damage();
-  onTestFinished(() => spy.mockRestore());
+  damage();
   answer = ({ headers }) =>
     headers.has('If-None-Match') ? new Response(null, { status: 304 }) : json({ ok: true });
   expect((await authorized.request({ baseUrl: api, path: 'shop' })).data).toEqual({ ok: true });

@@ -1,4 +1,4 @@
-import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
 import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import { loadAppLocalizations } from '#i18n/app-localizations.ts';
@@ -8,11 +8,8 @@ import { LanguageSyncService } from './language-sync-service.ts';
 import { LocaleController } from './locale-controller.ts';
 import { LocalePresentation } from './locale-presentation.ts';
 
-afterEach(() => localStorage.clear());
-
 const start = ({ device = ['en-US'], isDev = false } = {}) => {
-  const languages = vi.spyOn(navigator, 'languages', 'get').mockReturnValue(device);
-  onTestFinished(() => languages.mockRestore());
+  vi.spyOn(navigator, 'languages', 'get').mockReturnValue(device);
   const prefs = new SharedPrefsService(localStorage);
   return new LocaleController(new LanguagePrefRepository(prefs), isDev).init();
 };
@@ -37,10 +34,9 @@ test('the chosen language outlives a restart with its country', async () => {
 
 test('a language that can not be stored is shown all the same', async () => {
   const controller = await start();
-  const full = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+  vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
     throw new DOMException('full', 'QuotaExceededError');
   });
-  onTestFinished(() => full.mockRestore());
   await expect(controller.setLocale({ language: 'de' })).rejects.toThrow('full');
   expect(controller.localizations.cancel).toBe('Abbrechen');
 });

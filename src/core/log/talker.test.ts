@@ -1,5 +1,5 @@
 import { ValiError } from 'valibot';
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { DioException } from '#core/http/dio-exception.ts';
 import { HttpException, HttpRequestNonFatalException } from '#core/http/http-exception.ts';
 import { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
@@ -64,7 +64,6 @@ test.each([
   ['is missing tells it once', 'missing_plugin', [expect.stringContaining('No implementation')]],
 ])('a crash reporter that %s, and is no crash of the application', async (_, code, told) => {
   const onConsole = vi.spyOn(console, 'error').mockImplementation(() => {});
-  onTestFinished(() => onConsole.mockRestore());
   fakeHost(() => Promise.reject({ code, message: code }));
   const observer = new CrashlyticsTalkerObserver(new FirebaseCrashlytics());
   const talker = new Talker(new ClassSourceTalkerFilter([]), observer);

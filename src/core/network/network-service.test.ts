@@ -1,8 +1,6 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Connectivity } from '#platform/device/connectivity.ts';
 import { NetworkService, type NetworkState } from './network-service.ts';
-
-afterEach(() => vi.restoreAllMocks());
 
 test('a lost connection is told once', () => {
   const states: NetworkState[] = [];

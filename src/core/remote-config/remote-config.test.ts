@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { DirectBuildConfig } from '#core/build-config/build-config.ts';
 import { getIt } from '#core/di/get-it.ts';
 import { Talker } from '#core/log/talker.ts';
@@ -13,8 +13,6 @@ import { StarterSkinIdsProvider } from './starter-skin-ids-provider.ts';
 
 const withValues = (values: Record<string, string>) =>
   new FirebaseRemoteConfigCustom(new FirebaseRemoteConfig(values));
-
-afterEach(() => vi.useRealTimers());
 
 test('a default holds only where the server sent nothing', () => {
   const config = withValues({ number: 'five', yes: 'TRUE', one: '1', on: 'on' });

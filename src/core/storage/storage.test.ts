@@ -1,9 +1,7 @@
-import { beforeEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { TokenStoreRepository } from '#core/auth/token-store-repository.ts';
 import { SecureStorage } from '#platform/storage/secure-storage.ts';
 import { SharedPrefsService } from './shared-prefs-service.ts';
-
-beforeEach(() => localStorage.clear());
 
 test('preferences survive a restart with their types', async () => {
   const prefs = new SharedPrefsService(localStorage);

@@ -4,7 +4,6 @@ import { fakeHost } from '#test/fake-host.ts';
 import { TikTokInteractor } from './tiktok-interactor.ts';
 
 test('a transaction is sent once, across restarts, and only by the store build', async () => {
-  localStorage.clear();
   const sent: unknown[] = [];
   let reply: unknown[] = ['busy', 'Try later', null];
   fakeHost(async (channel, _, message) => {

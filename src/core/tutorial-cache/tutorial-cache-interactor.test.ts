@@ -8,7 +8,6 @@ import { TutorialCacheInteractor } from './tutorial-cache-interactor.ts';
 const oldFile = 'external/hard_tutorial/old.dat';
 
 async function start(freeBytes: number[], device = {}) {
-  await deviceFiles.remove('external/hard_tutorial');
   await deviceFiles.write(oldFile, 'old');
   const space = { freeBytes: async () => freeBytes.shift() };
   const app = await startApp({ server: null, device, standIns: [[StorageSpaceNativeApi, space]] });

@@ -29,7 +29,7 @@ async function open({ hasList = true, characters = (_: Request): unknown => [] }
   if (hasList) await getIt.get(ServerSyncInteractor).updateServerInfos();
   vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
   const bloc = getIt.get(ChooseServerBloc);
-  onTestFinished(() => bloc.close().then(() => void vi.useRealTimers()));
+  onTestFinished(() => bloc.close());
   await new Promise((resolve) => setTimeout(resolve));
   return { bloc, pinged, listed: () => listedServers(bloc.state).map(({ serverId }) => serverId) };
 }
@@ -71,7 +71,7 @@ test('each server shows its own character, or that it could not be asked', async
     characters: ({ headers }) => answers[headers.get('Server-Number') ?? ''] ?? [],
   });
   await expect
-    .poll(() => bloc.state.characters, { timeout: 15_000 })
+    .poll(() => bloc.state.characters)
     .toMatchObject({
       1: { syncStatus: 'loaded', username: undefined },
       4: { syncStatus: 'loaded', username: 'Ana_Lima', gender: 'female' },

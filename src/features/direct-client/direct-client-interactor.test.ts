@@ -24,7 +24,6 @@ test.each([
   ],
   ['another name', { fileName: '../libvelno.so' }, 'library', undefined, 0, false],
 ])('%s', async (_, change, sent, cached, downloads, isLoaded) => {
-  await deviceFiles.remove('support/direct-client');
   if (cached) await deviceFiles.write(path, cached);
   const file = {
     fileName: 'libvelno.so',

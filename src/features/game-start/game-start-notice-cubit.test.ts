@@ -1,10 +1,9 @@
 import { Subject } from 'rxjs';
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { GameStartNoticeCubit } from './game-start-notice-cubit.ts';
 
 test('the notice follows the download for three seconds and never returns', () => {
   vi.useFakeTimers();
-  onTestFinished(() => void vi.useRealTimers());
   const percent = new Subject<number>();
   const notice = new GameStartNoticeCubit(percent);
   const shown = [10, 35, 60].map((value) => {

@@ -3,9 +3,7 @@ import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { getIt } from '#core/di/get-it.ts';
 import { ImageLoadInteractor } from '#core/image/image-load-interactor.ts';
-import { imagesDirectory } from '#core/image/pipeline/image-cache-layout.ts';
 import { render } from '#kit/render.tsx';
-import { deviceFiles } from '#platform/files/device-files.ts';
 import { drawPicture, servePictures } from '#test/pictures.ts';
 import { AppImage } from './app-image.tsx';
 
@@ -45,7 +43,6 @@ test('of a long list only what comes near is fetched, at the size of its box', a
   const picture = await drawPicture(1000, 1000);
   const rows = Array.from({ length: 40 }, (_, row) => `/row-${row}`);
   const asked = servePictures(Object.fromEntries(rows.map((path) => [path, picture])));
-  await deviceFiles.remove(imagesDirectory);
   await render(
     <div style={{ height: 300, overflow: 'auto', maskImage: 'linear-gradient(#000, #000)' }}>
       {rows.map((path) => (

@@ -1,10 +1,8 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { HttpRequest } from '../dio.ts';
 import { DioException } from '../dio-exception.ts';
 import { DioRetryConfig } from '../dio-retry-config.ts';
 import { DioRetryEvaluator } from './retry-interceptor.ts';
-
-afterEach(() => vi.useRealTimers());
 
 test.each([
   [60_000, 58_000, true],

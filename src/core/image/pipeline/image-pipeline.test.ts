@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { getIt } from '#core/di/get-it.ts';
 import { Talker } from '#core/log/talker.ts';
 import { ImageCacheTuning } from '#core/remote-config/image-cache-tuning.ts';
@@ -8,7 +8,6 @@ import { drawPicture, servePictures } from '#test/pictures.ts';
 import { imageSizeBucket } from '../image-size-bucket.ts';
 import {
   blobFileName,
-  imagesDirectory,
   indexDirectory,
   resourceDirectory,
   schemaMarker,
@@ -50,12 +49,6 @@ function start(settings: Record<string, number> = {}) {
   }
   return { pipeline, transcode, invalidated, show };
 }
-
-beforeEach(() => deviceFiles.remove(imagesDirectory));
-afterEach(() => {
-  vi.useRealTimers();
-  vi.restoreAllMocks();
-});
 
 test.each([
   [4096, 96, 96],

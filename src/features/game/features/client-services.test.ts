@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { AccountInteractor } from '#core/account/account-interactor.ts';
 import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { BuildConfig, DirectBuildConfig } from '#core/build-config/build-config.ts';
@@ -53,7 +53,6 @@ beforeEach(async () => {
   sent = [];
   heard = [];
   events = [];
-  localStorage.clear();
   const client = {
     callMethod: async (method: string, args: unknown) =>
       sent.push(`${method} ${JSON.stringify(args)}`),
@@ -93,8 +92,6 @@ beforeEach(async () => {
     (it) => fileCheck.register?.(it),
   );
 });
-
-afterEach(() => vi.useRealTimers());
 
 test('the client gets what it starts with', async () => {
   const initData = getIt.get(GameInitDataInteractor);

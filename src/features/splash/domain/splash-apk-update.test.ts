@@ -16,7 +16,6 @@ const build = {
 };
 
 async function start(change: object = {}) {
-  await deviceFiles.remove('external/downloads');
   const installed: unknown[] = [];
   await startApp({
     server: null,

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { render } from '#kit/render.tsx';
 import { AppActionLabel } from './app-action-label.tsx';
@@ -7,10 +7,6 @@ import { AppActionLabel } from './app-action-label.tsx';
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
 });
-afterEach(() => {
-  vi.useRealTimers();
-});
-
 function Host() {
   const [text, setText] = useState('one');
   return (

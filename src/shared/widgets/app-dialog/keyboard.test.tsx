@@ -44,7 +44,6 @@ test('the device tells how high its keyboard is', async () => {
   vi.advanceTimersByTime(1000);
   send({ bottom: 200 });
   expect(heights).toEqual([0.6, 300, 0, 320, 0, 200]);
-  vi.useRealTimers();
 });
 
 test('a device whose plug-in fails has the keyboard of the browser', async () => {

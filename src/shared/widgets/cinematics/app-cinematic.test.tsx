@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import type { Cinematic } from '#core/cinematics/cinematic.ts';
 import { getIt } from '#core/di/get-it.ts';
@@ -26,8 +26,6 @@ async function watch(cinematic: Cinematic) {
 }
 
 beforeEach(() => focus(true));
-afterEach(() => vi.restoreAllMocks());
-
 test('voice and subtitles follow the video, which waits for the player', async () => {
   await userEvent.click(document.documentElement, { force: true });
   focus(false);

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { render } from '#kit/render.tsx';
 import { CountdownBuilder } from './countdown-builder.tsx';
@@ -7,10 +7,6 @@ import { CountdownBuilder } from './countdown-builder.tsx';
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['Date', 'setTimeout', 'clearTimeout'] });
 });
-afterEach(() => {
-  vi.useRealTimers();
-});
-
 const inMs = (duration: number) => new Date(Date.now() + duration);
 
 function Offer({ duration }: { duration: number }) {

@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { getIt } from '#core/di/get-it.ts';
 import { AppImageProviderFactory } from '#core/image/app-image-provider-factory.ts';
@@ -8,10 +8,6 @@ import { canvasRect } from '../canvas-rect.ts';
 import { LinearProgress } from './linear-progress.tsx';
 import { LoadingBackgroundCarousel } from './loading-background-carousel.tsx';
 import { LoadingStateWidget } from './loading-state-widget.tsx';
-
-afterEach(() => {
-  vi.useRealTimers();
-});
 
 test.each([
   [-0.2, 0],

@@ -1,14 +1,10 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from '#kit/render.tsx';
 import { servePictures } from '#test/pictures.ts';
 import { AppBannerPopup } from './app-banner-popup.tsx';
 
 const placeholder = 'assets/images/spawn_background.webp';
-
-afterEach(() => {
-  vi.useRealTimers();
-});
 
 test.each([
   ['late', () => new Promise<Response>(() => {})],

@@ -11,7 +11,6 @@ let steps: string[];
 let failing: string | undefined;
 
 beforeEach(() => {
-  localStorage.clear();
   steps = [];
   failing = undefined;
 });

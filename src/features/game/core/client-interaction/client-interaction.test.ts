@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { getIt } from '#core/di/get-it.ts';
 import { featureToggles } from '#core/feature-toggle/feature-toggles.ts';
 import { Talker } from '#core/log/talker.ts';
@@ -72,8 +72,6 @@ const messages = () => getIt.get(Talker).history.map(({ message }) => message);
 
 const useWorker = (isOn: boolean) =>
   vi.spyOn(featureToggles.ompInboundWorker, 'isEnabled', 'get').mockReturnValue(isOn);
-
-beforeEach(() => () => vi.restoreAllMocks());
 
 test.each([
   [false, 'Failed process callback. Exception.'],

@@ -49,7 +49,6 @@ test('the host loads and starts the client beside the page when it is told to', 
   await service.loadAllLibs();
   expect(await service.loadDirectClient('new.so')).toBe('loaded.so');
   await service.initGame('island');
-  vi.restoreAllMocks();
   expect(asked).toEqual([
     ['client', 'game:loadAllLibsInBackground', null],
     ['client', 'game:loadDirectClientInBackground', ['new.so']],

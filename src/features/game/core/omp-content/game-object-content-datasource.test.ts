@@ -1,8 +1,6 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Dio } from '#core/http/dio.ts';
 import { GameObjectContentDatasource } from './game-object-content-datasource.ts';
-
-afterEach(() => vi.unstubAllGlobals());
 
 /** A back end that gives every request one answer. */
 function contentOf(answer: string) {

@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { getIt } from '#core/di/get-it.ts';
 import { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
 import { PlayerCurrencyInteractor } from '#game/core/currency/player-currency-interactor.ts';
@@ -55,7 +55,6 @@ test('an unknown location is none', async () => {
 test('questions about slots share a request; a refusal or silence gives nothing', async () => {
   const app = await startApp();
   vi.useFakeTimers();
-  onTestFinished(() => void vi.useRealTimers());
   const slots = getIt.get(PlayerSlotsInteractor);
   const asked = (['auto', 'auto', 'business'] as const).map((type) => slots.getSlotCounts(type));
   await vi.advanceTimersByTimeAsync(3900);

@@ -19,7 +19,6 @@ const ended = new DioException('cancel', request, '');
 let accounts: AccountStoreRepository;
 let prefs: SharedPrefsService;
 beforeEach(async () => {
-  localStorage.clear();
   prefs = new SharedPrefsService(localStorage);
   accounts = new AccountStoreRepository(prefs, 'prod');
   await accounts.saveAccountUuid('veteran');

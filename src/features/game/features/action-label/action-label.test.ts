@@ -1,11 +1,9 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { getIt } from '#core/di/get-it.ts';
 import type { ActionLabelOpenEntity } from '#game/core/action-label/action-label.ts';
 import { ActionLabelCubit } from '#game/core/action-label/action-label-cubit.ts';
 import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import { startApp } from '#test/start-app.ts';
-
-afterEach(() => vi.useRealTimers());
 
 async function start() {
   const app = await startApp();

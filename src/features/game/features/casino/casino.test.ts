@@ -30,7 +30,6 @@ const pass = (ms: number) => vi.advanceTimersByTimeAsync(ms);
 async function enter(options?: Parameters<typeof startApp>[0]) {
   const app = await startApp(options);
   vi.useFakeTimers();
-  onTestFinished(() => void vi.useRealTimers());
   const tell = (method: string, ...args: unknown[]) => app.call(`casino:${method}`, ...args);
   await tell('sendChipsBalance', 1000);
   const events: unknown[] = [];

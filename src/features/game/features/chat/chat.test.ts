@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { getIt } from '#core/di/get-it.ts';
 import { Talker } from '#core/log/talker.ts';
 import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
@@ -6,11 +6,6 @@ import { beginLaunch } from '#test/begin-launch.ts';
 import { startApp } from '#test/start-app.ts';
 import { BinderCubit } from './presentation/binder/binder-cubit.ts';
 import { ChatBloc } from './presentation/chat-bloc.ts';
-
-afterEach(() => {
-  vi.useRealTimers();
-  vi.restoreAllMocks();
-});
 
 async function start() {
   const app = await startApp();

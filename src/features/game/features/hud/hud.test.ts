@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { getIt } from '#core/di/get-it.ts';
 import { PingService } from '#core/server/ping-service.ts';
 import { ServerSelectRepository } from '#core/server/server-select-repository.ts';
@@ -12,7 +12,6 @@ import { PlayerStatusesCubit } from './presentation/player-statuses-cubit.ts';
 
 function holdTime() {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval'] });
-  onTestFinished(() => void vi.useRealTimers());
 }
 
 test('a burst of commands is one snapshot, and a command that changes nothing is none', async () => {

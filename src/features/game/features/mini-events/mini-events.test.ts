@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { getIt } from '#core/di/get-it.ts';
 import { Talker } from '#core/log/talker.ts';
 import { FamilyWarService } from './data/family-war-service.ts';
@@ -12,8 +12,6 @@ import {
 } from './presentation/match-cubits.ts';
 
 beforeEach(() => void vi.useFakeTimers({ now: 1_000_000 }));
-afterEach(() => void vi.useRealTimers());
-
 test('the family war is sorted without its invalid entries, also when lists are short', () => {
   const war = new FamilyWarService();
   war.update(true, ['A', '', 'B', 'C', 'D'], [1, 2, 3], [5, 9, 7, -1], 60);

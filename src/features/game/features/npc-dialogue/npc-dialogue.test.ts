@@ -1,10 +1,8 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { getIt } from '#core/di/get-it.ts';
 import { beginLaunch } from '#test/begin-launch.ts';
 import { startApp } from '#test/start-app.ts';
 import { NpcDialogueCubit } from './presentation/npc-dialogue-cubit.ts';
-
-afterEach(() => vi.useRealTimers());
 
 async function start() {
   const app = await startApp();

@@ -1,5 +1,5 @@
 import { Subject } from 'rxjs';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
 import { AuthRepository } from '#core/auth/auth-repository.ts';
 import { getIt } from '#core/di/get-it.ts';
@@ -17,8 +17,6 @@ import { accountUid, startApp } from '#test/start-app.ts';
 import { selectServer, testServer } from '#test/test-server.ts';
 import { totalPriceText } from './domain/total-price.ts';
 import { ProductPurchaseCubit } from './presentation/product-purchase-cubit.ts';
-
-afterEach(() => void vi.useRealTimers());
 
 type Options = NonNullable<Parameters<typeof startApp>[0]>;
 

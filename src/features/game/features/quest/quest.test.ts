@@ -1,11 +1,9 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { timerPhaseAt } from './domain/quest-widget-data.ts';
 import { QuestWidgetInteractor } from './domain/quest-widget-interactor.ts';
 import { QuestWidgetCubit } from './presentation/quest-widget-cubit.ts';
 
 const shownOf = (quest: QuestWidgetInteractor) => new QuestWidgetCubit(quest, {} as never).state;
-
-afterEach(() => void vi.useRealTimers());
 
 test('a tracker that comes back counts to the same end, which only a real difference moves', () => {
   vi.useFakeTimers({ now: 0 });

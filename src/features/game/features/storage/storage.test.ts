@@ -135,7 +135,6 @@ test('a take that nobody answers goes on by itself, and holds its stack until th
     return status ? new Response(null, { status }) : { operationIds: ['a'], transferred: 2 };
   });
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  onTestFinished(() => void vi.useRealTimers());
   const taking = cubit.validateAndTake(chosen, 2);
   await vi.advanceTimersByTimeAsync(7000);
   await taking;

@@ -112,7 +112,6 @@ test('an activation buys once, can be repeated after a failure, and holds the sh
   await cubit.activate(snapshot);
 
   vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
-  onTestFinished(() => void vi.useRealTimers());
   // The first answer after the purchase is lost.
   fetch.mockReturnValueOnce(new Response(null, { status: 400 })).mockReturnValue(offer(true));
   const activations = Promise.all([cubit.activate(snapshot), cubit.activate(snapshot)]);

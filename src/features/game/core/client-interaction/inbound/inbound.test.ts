@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { traceClock } from '../method-invoker.ts';
 import { decodeCall, type InboundClientCall } from './inbound-client-call.ts';
 import { InboundClientDispatcher } from './inbound-client-dispatcher.ts';
@@ -36,8 +36,6 @@ beforeEach(() => {
   batches = [];
   receiver = new InboundClientReceiver((batch) => batches.push(batch));
 });
-afterEach(() => vi.useRealTimers());
-
 test('a batch waits 8 ms after its first call, or until 32 are there', () => {
   receiver.receive(oneWay());
   vi.advanceTimersByTime(5);
@@ -160,7 +158,6 @@ test('closing answers whoever still waits', async () => {
 });
 
 test('arguments too deep to leave the worker fail their own call alone', async () => {
-  vi.useRealTimers();
   const worker = new Worker(new URL('./inbound.worker.ts', import.meta.url), { type: 'module' });
   onTestFinished(() => worker.terminate());
   const errors: unknown[] = [];

@@ -1,12 +1,10 @@
 import { Subject } from 'rxjs';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { getIt } from '#core/di/get-it.ts';
 import { MethodInvoker } from '#game/core/client-interaction/method-invoker.ts';
 import { AppLifecycle } from '#platform/device/app-lifecycle.ts';
 import { startApp } from '#test/start-app.ts';
 import { CinematicInteractor } from './cinematic-interactor.ts';
-
-afterEach(() => vi.useRealTimers());
 
 /** Request 7 is the intro, to be held at its end. */
 async function playing() {

@@ -75,7 +75,6 @@ describe('progress', () => {
   async function startWithClock() {
     const app = await start();
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-    onTestFinished(() => void vi.useRealTimers());
     return app;
   }
 

@@ -1,7 +1,5 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { CardGesture } from './card-gesture.ts';
-
-afterEach(() => vi.useRealTimers());
 
 const at = (clientX: number, clientY = 0, pointerId = 1) => ({ pointerId, clientX, clientY });
 

@@ -48,7 +48,7 @@ async function start(store: () => unknown = () => catalogue, spendingTier = 'dol
     if (state?.isRefreshing) return 'refreshing';
     return state && `${state.navigation.categoryCode}/${state.navigation.subCategoryCode}`;
   };
-  const at = (expected: string) => expect.poll(place, { timeout: 10_000 }).toBe(expected);
+  const at = (expected: string) => expect.poll(place).toBe(expected);
   return { app, cubit, sections, at };
 }
 
@@ -119,9 +119,7 @@ test('a load that was overtaken says nothing', async () => {
 test('a catalogue that is broken is reported; an account that is, only loses its price band', async () => {
   let store: unknown = { categories: [] };
   const { app, cubit, at } = await start(() => store, 'shark');
-  await expect
-    .poll(() => cubit.state, { timeout: 10_000 })
-    .toMatchObject({ status: 'failure', isUnavailable: false });
+  await expect.poll(() => cubit.state).toMatchObject({ status: 'failure', isUnavailable: false });
   expect(app.reports).toContainEqual(expect.stringMatching(/Failed to load shop$/));
   store = catalogue;
   await app.call('newShop:refresh');

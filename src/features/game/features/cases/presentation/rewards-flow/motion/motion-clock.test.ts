@@ -1,10 +1,9 @@
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { MotionClock } from './motion-clock.ts';
 
 test('clocks share a frame, begin with their first one, and ask for none at rest', () => {
   const frames: FrameRequestCallback[] = [];
   vi.stubGlobal('requestAnimationFrame', (frame: FrameRequestCallback) => frames.push(frame));
-  onTestFinished(() => void vi.unstubAllGlobals());
   const frameAt = (ms: number) => frames.shift()?.(ms);
   const [once, loop] = [new MotionClock(500), new MotionClock(200)];
   const [paint, onEnd] = [vi.fn(), vi.fn()];
