@@ -1,13 +1,17 @@
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { pressWithEveryFinger } from './press-with-every-finger.ts';
 
+beforeEach(() => {
+  const end = new AbortController();
+  pressWithEveryFinger(end.signal);
+  return () => end.abort();
+});
+
 test('a button can be pressed while another finger steers', () => {
-  pressWithEveryFinger();
   const button = document.createElement('button');
   button.textContent = 'Fire';
   document.body.append(button);
-  onTestFinished(() => button.remove());
   const onClick = vi.fn();
   button.addEventListener('click', onClick);
   const { x, y } = button.getBoundingClientRect();
@@ -40,11 +44,9 @@ test('a button can be pressed while another finger steers', () => {
 });
 
 test('a tap on a label ticks its box', async () => {
-  pressWithEveryFinger();
   const label = document.createElement('label');
   label.innerHTML = '<span>I agree</span><input type="checkbox" />';
   document.body.append(label);
-  onTestFinished(() => label.remove());
   await userEvent.click(label.firstElementChild as Element);
   expect(label.control).toHaveProperty('checked', true);
 });

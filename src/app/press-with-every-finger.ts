@@ -15,7 +15,7 @@ function hasPressed(path: Path, target: Element): boolean {
  * The browser also makes clicks only of a finger that is alone on the screen. In the game one thumb
  * steers while the other presses, so the presses of several fingers become clicks here.
  */
-export function pressWithEveryFinger(): void {
+export function pressWithEveryFinger(signal?: AbortSignal): void {
   const touches = new Map<number, { path: Path; isAlone: boolean }>();
   /** Of the pointer whose click comes next. */
   let last: { pointerId: number; path: Path } | undefined;
@@ -55,10 +55,11 @@ export function pressWithEveryFinger(): void {
       last = undefined;
     }
   };
-  window.addEventListener('pointerdown', onDown, true);
-  window.addEventListener('pointerup', onEnd, true);
-  window.addEventListener('pointercancel', onEnd, true);
+  const options = { capture: true, signal };
+  window.addEventListener('pointerdown', onDown, options);
+  window.addEventListener('pointerup', onEnd, options);
+  window.addEventListener('pointercancel', onEnd, options);
   // Where a touch ends, a mouse goes down: that would give a field the focus.
-  window.addEventListener('mousedown', onPress, true);
-  window.addEventListener('click', onPress, true);
+  window.addEventListener('mousedown', onPress, options);
+  window.addEventListener('click', onPress, options);
 }
