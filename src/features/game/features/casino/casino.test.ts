@@ -438,4 +438,31 @@ describe('the exchange', () => {
     ]);
     expect(getIt.get(GameNavigationInteractor).stack.top.screenId).toBe('hud');
   });
+
+  test('opened again, it waits for the order that is under way, and stays open after it', async () => {
+    const { app, tell, calls } = await enter();
+    await tell('sendChipsExchangeInfo', 10, 0, 0);
+    const open = async () => {
+      await app.call('navigation:push', '/casino/chips/sell');
+      const cubit = getIt.get(ChipsSellCubit);
+      cubit.setChips(60);
+      return cubit;
+    };
+    const first = await open();
+    const order = first.submit();
+    first.hide();
+    await first.close();
+    const second = await open();
+    await second.submit();
+    await tell('sendChipsExchangeResult', 1, 60, 600);
+    await order;
+    expect(canContinue(second.state)).toBe(true);
+    expect(getIt.get(GameNavigationInteractor).stack.top.screenId).toBe('casinoChipsSell');
+    expect(calls()).toEqual([
+      'casino:requestChipsExchangeInfo [1]',
+      'casino:sellChips [60]',
+      'casino:closeChipsExchange [1]',
+      'casino:requestChipsExchangeInfo [1]',
+    ]);
+  });
 });

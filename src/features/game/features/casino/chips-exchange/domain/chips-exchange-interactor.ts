@@ -1,4 +1,4 @@
-import { BehaviorSubject } from 'rxjs';
+import { BehaviorSubject, distinctUntilChanged, map, type Observable } from 'rxjs';
 import { StreamRequestManager } from '#core/request-manager/stream-request-manager.ts';
 import { CasinoService } from '../../core/domain/casino-service.ts';
 
@@ -20,7 +20,18 @@ export class ChipsExchangeInteractor extends CasinoService {
   readonly #info = new BehaviorSubject<ChipsExchangeInfo | undefined>(undefined);
   readonly #orders = new StreamRequestManager<ChipsExchangeKind, boolean>();
 
+  /** The kinds that an order waits for. */
+  readonly #waiting = new BehaviorSubject<readonly ChipsExchangeKind[]>([]);
+
   readonly infoStream = this.#info.asObservable();
+
+  /** Whether an order waits for the client, also one of a screen that was closed since. */
+  isWaitingStream(kind: ChipsExchangeKind): Observable<boolean> {
+    return this.#waiting.pipe(
+      map((kinds) => kinds.includes(kind)),
+      distinctUntilChanged(),
+    );
+  }
 
   requestInfo(kind: ChipsExchangeKind): void {
     void this.call('requestChipsExchangeInfo', [kinds.indexOf(kind)]);
@@ -31,15 +42,20 @@ export class ChipsExchangeInteractor extends CasinoService {
   }
 
   /** Whether the client has made the exchange. */
-  order(kind: ChipsExchangeKind, chips: number): Promise<boolean> {
+  async order(kind: ChipsExchangeKind, chips: number): Promise<boolean> {
     const send = async () => {
       await this.call(kind === 'buy' ? 'buyChips' : 'sellChips', [chips]);
     };
-    return this.#orders.request(kind, send, {
-      tag: `ChipsExchangeInteractor.${kind}`,
-      fallback: false,
-      timeLimit: 10_000,
-    });
+    this.#waiting.next([...this.#waiting.value, kind]);
+    try {
+      return await this.#orders.request(kind, send, {
+        tag: `ChipsExchangeInteractor.${kind}`,
+        fallback: false,
+        timeLimit: 10_000,
+      });
+    } finally {
+      this.#waiting.next(this.#waiting.value.filter((it) => it !== kind));
+    }
   }
 
   onExchangeInfo(rate: number, minChips: number, maxChips: number): void {
@@ -62,5 +78,6 @@ export class ChipsExchangeInteractor extends CasinoService {
   dispose(): void {
     this.#orders.dispose();
     this.#info.complete();
+    this.#waiting.complete();
   }
 }

@@ -51,6 +51,7 @@ export abstract class ChipsExchangeCubit extends BaseBloc<ChipsExchangeState> {
       combineLatest([balances, exchange.infoStream]),
       ([balance, info]) => this.change({ balance, info, ...(info && limitsOf(balance, info)) }),
     );
+    this.listen('order', exchange.isWaitingStream(kind), (isLoading) => this.change({ isLoading }));
     this.listen('address', navigation.addressOf(screens[kind]), (address) => {
       if (address && !address.flag('withInfo')) exchange.requestInfo(kind);
     });
@@ -63,10 +64,7 @@ export abstract class ChipsExchangeCubit extends BaseBloc<ChipsExchangeState> {
   /** Sends the order. The screen closes when it is done, and stays as it is when not. */
   async submit(): Promise<void> {
     if (this.isClosed || this.state.isLoading || !this.state.info) return;
-    this.change({ isLoading: true });
-    const isDone = await this.exchange.order(this.kind, this.state.enteredChips);
-    this.change({ isLoading: false });
-    if (isDone) this.hide();
+    if (await this.exchange.order(this.kind, this.state.enteredChips)) this.hide();
   }
 
   hide(): void {
