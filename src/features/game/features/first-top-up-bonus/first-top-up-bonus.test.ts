@@ -47,8 +47,8 @@ test('an unknown status is locked: a tap selects nothing, and only then does the
 
 test('a refused claim keeps the choice; a load begun before a good one does not bring the bonus back', async () => {
   const { cubit, state, claim } = await start('available');
-  claim.mockReturnValueOnce(new Response(null, { status: 409 }));
-  expect(await cubit.claim()).toBeUndefined();
+  claim.mockReturnValueOnce(Response.json({ error: { code: 'NO' } }, { status: 400 }));
+  expect(await cubit.claim()).toBe('refused');
   expect(canClaim(cubit.state)).toBe(true);
 
   const late = Promise.withResolvers();
@@ -62,6 +62,19 @@ test('a refused claim keeps the choice; a load begun before a good one does not 
     isLoading: false,
     isAfterPurchase: false,
   });
+});
+
+test('after a claim without an answer, the bonus tells whether it was made, and nothing is sent before', async () => {
+  const { cubit, state, claim } = await start('available');
+  const lost = () => new Response(null, { status: 404 });
+  claim.mockImplementationOnce(() => {
+    state.mockReturnValueOnce(lost()).mockReturnValueOnce(lost()).mockReturnValue(bonus('claimed'));
+    return lost();
+  });
+  expect([await cubit.claim(), await cubit.claim()]).toEqual(['unknown', 'unknown']);
+  expect(await cubit.claim()).toMatchObject({ title: 'Mask' });
+  expect(claim).toHaveBeenCalledTimes(1);
+  expect(ftubInShop(cubit.state).isOfferVisible).toBe(false);
 });
 
 test('the popup opens without a choice, and the news ends once the back end has noted it', async () => {

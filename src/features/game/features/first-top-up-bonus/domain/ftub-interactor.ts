@@ -1,7 +1,8 @@
 import { BehaviorSubject } from 'rxjs';
 import type { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
+import type { Outcome } from '#core/http/outcome.ts';
 import { Loggable } from '#core/log/loggable.ts';
-import type { FtubRepository } from '../data/ftub-repository.ts';
+import type { FtubClaim, FtubRepository } from '../data/ftub-repository.ts';
 import type { FtubBonusEntity } from './ftub-bonus.ts';
 
 /** The accessory that a player may choose after their first top-up. */
@@ -25,8 +26,8 @@ export class FtubInteractor extends Loggable {
     return bonus;
   }
 
-  claim(gameObjectId: string): Promise<void> {
-    return this.repository.claim(gameObjectId);
+  claim(claim: FtubClaim): Promise<Outcome<unknown>> {
+    return this.repository.claim(claim);
   }
 
   /** Never fails. */

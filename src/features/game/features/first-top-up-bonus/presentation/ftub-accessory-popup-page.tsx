@@ -41,6 +41,12 @@ export default function FtubAccessoryPopupPage({ pop }: { pop: Pop }) {
     bonus.logPopupCtaPressed();
     const reward = await bonus.claim();
     if (!reward || !isOpen()) return;
+    if (reward === 'refused' || reward === 'unknown') {
+      const { shopPurchaseErrorNetwork, networkErrorMessageConnection } = texts;
+      const problem =
+        reward === 'refused' ? shopPurchaseErrorNetwork : networkErrorMessageConnection;
+      return read(ActionLabelCubit).showFromLauncher(3, 'warning', problem);
+    }
     bonus.logRewardScreenShown(reward);
     await page.router.push(rewardReceivedRoute, { reward });
     if (!isOpen()) return;

@@ -40,6 +40,9 @@ export class FtubCubit extends BaseBloc<FtubState> {
   protected override readonly logSource = 'ftub';
   /** Only the latest load counts, and none that began before a claim. */
   #loads = 0;
+  /** What the last claim that was sent has asked for. */
+  #claimed: FtubAccessoryEntity | undefined;
+  #statusAfterClaim: Promise<unknown> | undefined;
 
   constructor(
     private readonly interactor: FtubInteractor,
@@ -74,15 +77,14 @@ export class FtubCubit extends BaseBloc<FtubState> {
   }
 
   async load({ silent = false, afterPurchase = false } = {}): Promise<void> {
-    const load = ++this.#loads;
+    const load = this.#loads + 1;
     this.change(
       silent
         ? { isRefreshing: true, isRefreshingAfterPurchase: afterPurchase }
         : { requestState: 'loading' },
     );
     try {
-      const bonus = await this.interactor.getBonus();
-      if (load === this.#loads) this.change({ requestState: 'success', ...bonus, ...settled });
+      await this.#loadStatus();
     } catch (error) {
       if (load === this.#loads) {
         this.change({ ...settled, ...(!silent && { requestState: 'error' }) });
@@ -120,21 +122,30 @@ export class FtubCubit extends BaseBloc<FtubState> {
     this.change({ selectedAccessoryId: accessory.gameObjectId });
   }
 
-  /** Nothing when no claim was made, or it failed. */
-  async claim(): Promise<FtubAccessoryEntity | undefined> {
+  /** The accessory, or why there is none; nothing when no claim was made. */
+  async claim(): Promise<FtubAccessoryEntity | 'refused' | 'unknown' | undefined> {
     const accessory = this.#selected;
     if (!accessory || !canClaim(this.state)) return undefined;
     this.change({ isClaiming: true });
-    try {
-      await this.interactor.claim(accessory.gameObjectId);
+    const outcome = await this.interactor.claim({
+      figures: this.state.status,
+      load: () => (this.#statusAfterClaim = this.#loadStatus()),
+      idToSend: () => {
+        this.#claimed = accessory;
+        return accessory.gameObjectId;
+      },
+    });
+    if (outcome.kind === 'done') {
       this.#loads++;
-      this.change({ requestState: 'success', status: 'claimed', isClaiming: false, ...settled });
-      return accessory;
-    } catch (error) {
-      this.change({ isClaiming: false });
-      this.addError(error);
-      return undefined;
+      this.change({ requestState: 'success', status: 'claimed', ...settled });
+    } else {
+      this.addError(outcome.error);
+      await this.#statusAfterClaim?.catch(() => {});
     }
+    this.change({ isClaiming: false });
+    // Also when only the bonus itself tells so.
+    if (this.state.status === 'claimed') return this.#claimed;
+    return outcome.kind === 'refused' ? 'refused' : 'unknown';
   }
 
   logPopupCtaPressed(): void {
@@ -152,6 +163,13 @@ export class FtubCubit extends BaseBloc<FtubState> {
 
   logClaimCancelled(): void {
     this.#log(AnalyticsEventType.ftubCloseWindowReward, this.#choice);
+  }
+
+  async #loadStatus(): Promise<FtubBonusEntity['status']> {
+    const load = ++this.#loads;
+    const bonus = await this.interactor.getBonus();
+    if (load === this.#loads) this.change({ requestState: 'success', ...bonus, ...settled });
+    return bonus.status;
   }
 
   get #isLocked(): boolean {
