@@ -46,13 +46,21 @@ export const passThrough = (reverseDuration: number): RouteTransition => ({
   passesTouches: true,
 });
 
+/** What moves each page. Asking the element for it would make the browser compute all styles at once. */
+const motions = new WeakMap<HTMLElement, Animation>();
+
 export function playEntrance(
   element: HTMLElement,
   { frames, duration, easing }: RouteTransition,
   onEnd: () => void,
 ): void {
-  if (duration === 0) onEnd();
-  else element.animate(frames, { duration, easing, fill: 'backwards' }).onfinish = onEnd;
+  if (duration === 0) {
+    onEnd();
+    return;
+  }
+  const animation = element.animate(frames, { duration, easing, fill: 'backwards' });
+  animation.onfinish = onEnd;
+  motions.set(element, animation);
 }
 
 /** Plays the exit once; an entrance that isn't over turns back from where it is. */
@@ -61,13 +69,13 @@ export function playExit(
   { frames, duration, reverseDuration, reverseEasing }: RouteTransition,
   onEnd: () => void,
 ): void {
-  let [animation] = element.getAnimations();
+  let animation = motions.get(element);
   if (animation?.id === 'exit') return;
   if (reverseDuration === 0) {
     onEnd();
     return;
   }
-  if (animation) {
+  if (animation?.playState === 'running') {
     animation.updatePlaybackRate(-duration / reverseDuration);
   } else {
     animation = element.animate(frames, {
@@ -77,6 +85,7 @@ export function playExit(
       fill: 'forwards',
     });
   }
+  motions.set(element, animation);
   animation.id = 'exit';
   animation.onfinish = onEnd;
 }

@@ -28,8 +28,9 @@ const json = JSON as unknown as {
   rawJSON(text: string): object;
 };
 
-// Texts without such a number are the rule, and parse several times faster without a reviver.
-const needsSource = /\d[.eE]|\d{16}/;
+// A whole number that is a real one, or one with many digits. Texts without any are the rule, and parse
+// several times faster without a reviver.
+const needsSource = /\d(?:\.0+(?!\d)|[eE])|\d{16}/;
 
 export const ClientJson = {
   parse(text: string): unknown {

@@ -36,7 +36,9 @@ export const isMethodName = (method: unknown): method is string =>
 export class MethodInvoker {
   static readonly instance = new MethodInvoker();
 
-  readonly #namespaces = new Map<string, Map<string, Invoker>>();
+  readonly #namespaces = new Set<string>();
+  /** By "namespace:method": thousands of calls a second look here. */
+  readonly #methods = new Map<string, Invoker>();
   /** Linked by the start-up when bridge metrics are collected. */
   recorder: CallRecorder | undefined;
 
@@ -44,9 +46,10 @@ export class MethodInvoker {
   registerAll(wrappers: readonly WrapperClass[]): void {
     for (const { namespace, type } of wrappers) {
       try {
-        const methods = this.#namespaces.get(namespace) ?? new Map<string, Invoker>();
-        for (const [name, invoker] of invokersOf(new type())) methods.set(name, invoker);
-        this.#namespaces.set(namespace, methods);
+        for (const [name, invoker] of invokersOf(new type())) {
+          this.#methods.set(`${namespace}:${name}`, invoker);
+        }
+        this.#namespaces.add(namespace);
         console.debug(`Successful init wrapper: ${type.name}`);
       } catch (error) {
         console.error(`Failed init wrapper: ${type.name} | ${error}`);
@@ -86,18 +89,8 @@ export class MethodInvoker {
     if (!isObject(payload)) throw new TypeError('Expected JSON object');
     const { method, args } = payload;
     if (typeof method !== 'string') throw new TypeError('Expected method string');
-    const [namespace = '', name, ...rest] = method.split(':');
-    if (name === undefined || rest.length > 0) {
-      throw new MethodCallException(
-        `Invalid method format (${method}). Expected "namespace:method"`,
-      );
-    }
-    const methods = this.#namespaces.get(namespace);
-    if (!methods) {
-      throw new MethodCallException(`No registered class for namespace: ${namespace}`);
-    }
-    const invoker = methods.get(name);
-    if (!invoker) throw new MethodCallException(`No method ${name} in namespace ${namespace}`);
+    const invoker = this.#methods.get(method);
+    if (!invoker) throw this.#unknown(method);
     if (args !== undefined && args !== null && !Array.isArray(args)) {
       throw new TypeError('Expected args list or null');
     }
@@ -106,5 +99,19 @@ export class MethodInvoker {
     return result === undefined || result === null
       ? ''
       : ClientJson.stringify({ result: result as ClientValue });
+  }
+
+  #unknown(method: string): MethodCallException {
+    const [namespace = '', name, ...rest] = method.split(':');
+    if (name === undefined || rest.length > 0) {
+      return new MethodCallException(
+        `Invalid method format (${method}). Expected "namespace:method"`,
+      );
+    }
+    return new MethodCallException(
+      this.#namespaces.has(namespace)
+        ? `No method ${name} in namespace ${namespace}`
+        : `No registered class for namespace: ${namespace}`,
+    );
   }
 }

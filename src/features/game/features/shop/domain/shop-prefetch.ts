@@ -8,6 +8,7 @@ type Image = ProductImageEntity | null | undefined;
 type Wave = readonly [side: number, images: readonly Image[]];
 
 const batchSize = 8;
+const longestPause = 500;
 
 /** Brings the catalogue's pictures to the disk: icons first, then the open category, then the rest. */
 export async function prefetchShopPictures(
@@ -64,7 +65,11 @@ export async function prefetchShopPictures(
     const urls = [...new Set(images.flatMap((image) => image?.url || []))];
     for (let start = 0; start < urls.length; start += batchSize) {
       if (!isWanted()) return;
+      const begun = performance.now();
       await loader.prefetch(urls.slice(start, start + batchSize), pixels(side), 'low');
+      // The game has begun: half of the time the processor is its own.
+      const pause = Math.min(performance.now() - begun, longestPause);
+      await new Promise((resolve) => setTimeout(resolve, pause));
     }
   }
 }
