@@ -9,6 +9,10 @@ export function routeFetch(device: Pick<Device, 'online' | 'connection'>): void 
   const { src } = document.currentScript as HTMLScriptElement;
   const hosts = new URL('/world/host/', src).href;
 
+  const browserTimes = performance.getEntriesByName.bind(performance);
+  performance.getEntriesByName = (name, type) =>
+    browserTimes(name.replace(backEnd, `${hosts}$1`), type);
+
   window.fetch = async (input, init) => {
     const url = new URL(input instanceof Request ? input.url : input, document.baseURI).href;
     if (!backEnd.test(url)) return browserFetch(input, init);

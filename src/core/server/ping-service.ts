@@ -13,8 +13,16 @@ export class PingService extends Loggable {
 
   /** In whole milliseconds; nothing when it failed. A refusal is an answer like any other. */
   async getHttpLatency(address: string): Promise<number | undefined> {
+    // A browser keeps the times of its first 250 requests only.
+    performance.clearResourceTimings();
     const start = performance.now();
-    const elapsed = () => Math.trunc(performance.now() - start);
+    const elapsed = () => {
+      // The browser's own time: the page may be busy drawing when the answer comes.
+      const timing = performance
+        .getEntriesByName(address)
+        .findLast(({ startTime }) => startTime >= start);
+      return Math.trunc(timing?.duration ?? performance.now() - start);
+    };
     try {
       const { status } = await this.#dio
         .request({ path: address, responseType: 'bytes' })
