@@ -14,7 +14,7 @@ import { emblem, glyph } from '../parts/glyph.ts';
 import { complaint, dancer, menuIcons } from '../parts/menu-icons.ts';
 import { ink, paper, type Tone, tones } from '../parts/palette.ts';
 
-const { gold, red, green, blue, night } = tones;
+const { gold, red, green, blue } = tones;
 
 const infoPanel = (sign: string, tone: Tone) =>
   picture(
@@ -71,7 +71,8 @@ export default {
   'spawn_selected_frame.svg': picture(
     568,
     824,
-    shape('M6 8l552-4 5 808-553 8z', gold.light),
-    line('M16 812l540-7', 6, night.base),
+    solid(box(6.5, 2.5, 555, 819), gold, { depth: 5, outline: 5 }),
+    // The card lies on it, from 24 4 to 544 804.
+    patch(box(17, 0, 534, 811), ink),
   ),
 };
