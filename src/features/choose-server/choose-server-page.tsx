@@ -63,7 +63,7 @@ function ChooseServer() {
             items={state.availableCountries.map((country) => ({
               value: country,
               child: (
-                <span className={styles.country}>
+                <span className={styles.country} lang="en">
                   <CountryFlag code={country.alpha2} height={44} />
                   {country.name}
                 </span>

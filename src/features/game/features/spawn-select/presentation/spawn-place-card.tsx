@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useReadBloc } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { ActionLabelCubit } from '#game/core/action-label/action-label-cubit.ts';
-import type { AppLocalizations } from '#i18n/app-localizations.ts';
+import { type AppLocalizations, languageOf } from '#i18n/app-localizations.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { BaseButton } from '#shared/widgets/buttons/base-button.tsx';
 import { classNames } from '#shared/widgets/class-names.ts';
@@ -69,7 +69,7 @@ export function SpawnPlaceCard(props: { place: SpawnPlaceEntity; isSelected: boo
           </AppTextWithBorder>
         )}
       </span>
-      <span className={styles.title}>
+      <span className={styles.title} lang={languageOf(title)}>
         <span>{title}</span>
       </span>
     </BaseButton>
