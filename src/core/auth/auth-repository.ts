@@ -15,7 +15,8 @@ export class AuthRepository extends Loggable {
   protected override readonly logSource = 'auth';
   readonly #isAuthenticated: BehaviorSubject<boolean>;
   readonly #logoutSteps: Step[] = [];
-  #sessions = 0;
+  /** Of every instance there was: a late request of a former one is told by its session too. */
+  static #sessions = 0;
   #session = 0;
   #storing: Promise<unknown> = Promise.resolve();
 
@@ -28,7 +29,7 @@ export class AuthRepository extends Loggable {
   ) {
     super();
     this.#isAuthenticated = new BehaviorSubject(isAuthenticated);
-    if (isAuthenticated) this.#session = ++this.#sessions;
+    if (isAuthenticated) this.#session = ++AuthRepository.#sessions;
   }
 
   static async getInstance(
@@ -126,7 +127,7 @@ export class AuthRepository extends Loggable {
         throw failed.reason;
       }
       await this.#clean('Failed to clear the HTTP cache', [() => this.httpCache.clear()]);
-      this.#session = ++this.#sessions;
+      this.#session = ++AuthRepository.#sessions;
       this.#isAuthenticated.next(true);
       return response;
     });

@@ -14,7 +14,9 @@ import { MainCacheDownloadInteractor } from './main-cache-download-interactor.ts
 type Files = Record<string, string | Uint8Array<ArrayBuffer>>;
 type Options = NonNullable<Parameters<typeof startApp>[0]>;
 
-const zip = (name: string, text: string) => zipSync({ [name]: strToU8(text) });
+// Of no particular time: the same content is the same archive.
+const zip = (name: string, text: string) =>
+  zipSync({ [name]: strToU8(text) }, { mtime: '2000-01-01' });
 
 /** A phone with these files, and a host with those. */
 async function start(local: Files, hosted: Files, options: Options & { zipStatus?: number } = {}) {
