@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { render } from '#kit/render.tsx';
 import { CountryFlag } from './country-flag.tsx';
+// Here, so that no test waits for the addresses of all flags.
+import './flag-picture.tsx';
 
 test.each([
   ['BR', 'br.svg'],
