@@ -2,6 +2,7 @@ import { BehaviorSubject, distinctUntilChanged, map, type Subscription } from 'r
 import { FlowLog, labelled } from '#core/log/flow-log.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
 import type { OrdersRepository, Payer } from '#core/orders/orders-repository.ts';
+import { inTime } from '#core/time/in-time.ts';
 import { PlatformException } from '#platform/channels/platform-exception.ts';
 import type {
   ProductDetails,
@@ -407,9 +408,3 @@ const describeRecord = ({ verificationData, ...record }: PurchaseRecord) =>
     localVerificationDataLength: verificationData.localVerificationData.length,
     error: describeError(record.error),
   })}}`;
-
-function inTime<T>(answer: Promise<T>, seconds: number, message: string): Promise<T> {
-  const { promise, reject } = Promise.withResolvers<never>();
-  const timer = setTimeout(() => reject(new DOMException(message, 'TimeoutError')), seconds * 1000);
-  return Promise.race([answer, promise]).finally(() => clearTimeout(timer));
-}

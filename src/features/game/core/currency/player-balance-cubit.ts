@@ -1,14 +1,12 @@
 import { BaseBloc } from '#core/bloc/base-bloc.ts';
 import type { RequestState } from '#core/bloc/request-state.ts';
 import type { Outcome } from '#core/http/outcome.ts';
+import { inTime, patience } from '#core/time/in-time.ts';
 import type { PlayerBalanceEntity } from './player-balance-entity.ts';
 import {
   type PlayerBalanceInteractor,
   PlayerBalanceNonFatalException,
 } from './player-balance-interactor.ts';
-
-/** For a player who has pressed a button. */
-const longestWait = 5000;
 
 export interface PlayerBalanceState {
   readonly status: RequestState;
@@ -42,8 +40,7 @@ export class PlayerBalanceCubit extends BaseBloc<PlayerBalanceState> {
   /** For a decision that needs them: what isn't there yet is loaded first. Never fails. */
   async knownBalances(): Promise<PlayerBalanceEntity | undefined> {
     if (!this.state.balances) {
-      const limit = new Promise((resolve) => setTimeout(resolve, longestWait));
-      await Promise.race([this.loadBalances(), limit]);
+      await inTime(this.loadBalances(), patience, 'The balances have not come').catch(() => {});
     }
     return this.state.balances;
   }

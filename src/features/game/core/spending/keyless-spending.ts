@@ -1,5 +1,6 @@
 import { dequal } from 'dequal';
 import { type Outcome, outcomeOf } from '#core/http/outcome.ts';
+import { inTime, patience } from '#core/time/in-time.ts';
 
 interface Attempt<Figures, Answer> {
   /** By which the player decides; without any they are loaded first. */
@@ -22,7 +23,7 @@ export class KeylessSpending<Figures> {
   async attempt<T>({ figures, load, send }: Attempt<Figures, T>): Promise<Outcome<T>> {
     let before = figures;
     if (this.#before || before === undefined) {
-      const loaded = await outcomeOf(load());
+      const loaded = await outcomeOf(inTime(load(), patience, 'The figures have not come'));
       if (loaded.kind !== 'done') return { kind: 'unknown', error: loaded.error };
       const hasChanged = this.#before && !dequal(loaded.answer, this.#before.figures);
       this.#before = undefined;

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
 import type { HttpRequest } from '#core/http/dio.ts';
 import { DioException } from '#core/http/dio-exception.ts';
@@ -97,17 +97,22 @@ test.each([
   expect([await press(), await press()]).toEqual([next, 'done']);
 });
 
-test('nothing is spent while nobody knows whether it was spent already', async () => {
-  let isOffline = false;
-  const load = async () => {
-    if (isOffline) throw lost;
-    return { coins: 10 };
-  };
-  const spending = new KeylessSpending();
-  const send = vi.fn(() => Promise.reject(lost));
-  await spending.attempt({ figures: undefined, load, send });
-  isOffline = true;
-  const next = await spending.attempt({ figures: { coins: 10 }, load, send });
-  expect(next.kind).toBe('unknown');
-  expect(send).toHaveBeenCalledTimes(1);
-});
+test.each([
+  ['fail', () => Promise.reject(lost)],
+  ['hang', () => new Promise<never>(() => {})],
+])(
+  'nothing is spent while the figures %s that could tell of an earlier attempt',
+  async (_, outage) => {
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    onTestFinished(() => void vi.useRealTimers());
+    const load = vi.fn(async () => ({ coins: 10 }));
+    const spending = new KeylessSpending();
+    const send = vi.fn(() => Promise.reject(lost));
+    await spending.attempt({ figures: undefined, load, send });
+    load.mockImplementation(outage);
+    const next = spending.attempt({ figures: { coins: 10 }, load, send });
+    await vi.advanceTimersByTimeAsync(5000);
+    expect((await next).kind).toBe('unknown');
+    expect(send).toHaveBeenCalledTimes(1);
+  },
+);

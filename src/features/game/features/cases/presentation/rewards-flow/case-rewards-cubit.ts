@@ -2,6 +2,7 @@ import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { BaseBloc } from '#core/bloc/base-bloc.ts';
 import { type Outcome, outcomeOf } from '#core/http/outcome.ts';
+import { inTime, patience } from '#core/time/in-time.ts';
 import { StorageDustItemNonFatalException } from '#game/core/catalogue/shop-exceptions.ts';
 import type { PlayerBalanceInteractor } from '#game/core/currency/player-balance-interactor.ts';
 import type { SoundInteractor } from '#game/core/sound/sound-interactor.ts';
@@ -200,7 +201,7 @@ export class CaseRewardsCubit extends BaseBloc<CaseRewardsState> {
     if (outcome.kind === 'refused' || !this.#sent) return outcome;
     // Nobody has answered, but dust that has come tells as much.
     const { rewards, dustBefore } = this.#sent;
-    const balance = await outcomeOf(load());
+    const balance = await outcomeOf(inTime(load(), patience, 'The balance has not come'));
     return balance.kind === 'done' && balance.answer >= dustBefore + totalDustOf(rewards)
       ? { kind: 'done', answer: rewards }
       : outcome;

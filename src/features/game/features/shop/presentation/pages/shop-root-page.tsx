@@ -4,6 +4,7 @@ import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { appRoute } from '#core/routing/app-route.ts';
 import { useNestedRouter } from '#core/routing/router-hooks.ts';
 import { RouterOutlet } from '#core/routing/router-outlet.tsx';
+import { patience } from '#core/time/in-time.ts';
 import { PlayerBalanceCubit } from '#game/core/currency/player-balance-cubit.ts';
 import {
   isPurchaseInProgress,
@@ -69,14 +70,11 @@ function WaitingCover() {
   return text && !isWaitingForStore && <GradientLoadingOverlay>{text}</GradientLoadingOverlay>;
 }
 
-/** On a bad line, what is still to be loaded after this time is loaded behind the player's back. */
-const longestUpdate = 5000;
-
 function useIsOverdue(isUpdating: boolean): boolean {
   const [isOverdue, setOverdue] = useState(false);
   useEffect(() => {
     if (!isUpdating) return;
-    const timer = setTimeout(setOverdue, longestUpdate, true);
+    const timer = setTimeout(setOverdue, patience * 1000, true);
     return () => {
       clearTimeout(timer);
       setOverdue(false);
