@@ -5,7 +5,13 @@ import { watchMainThread, workOf } from '../main-thread.ts';
 import { scenes } from './scenes.ts';
 
 // `npx tsx bench/cases/run.ts [scene ...]`: what a frame of each moving scene costs the main thread,
-// against a canvas that only draws one full picture.
+// against a canvas that only draws one full picture, and how much of the display its canvases paint.
+
+declare global {
+  interface Window {
+    dotsPainted: number;
+  }
+}
 
 const player = await Player.open({ pixelRatio: 2.625 });
 
@@ -30,8 +36,23 @@ function countFrames({ ms, drawsPicture }: { ms: number; drawsPicture: boolean }
   });
 }
 
+/** Since the last call, in displays. A canvas is emptied whenever it is painted anew. */
+const painted = () =>
+  player.page.evaluate(() => {
+    const { dotsPainted } = window;
+    window.dotsPainted = 0;
+    return dotsPainted / (innerWidth * innerHeight * devicePixelRatio ** 2);
+  });
+
 try {
   await player.enterGame();
+  await player.page.evaluate(() => {
+    const { reset } = CanvasRenderingContext2D.prototype;
+    CanvasRenderingContext2D.prototype.reset = function () {
+      window.dotsPainted += this.canvas.width * this.canvas.height;
+      reset.call(this);
+    };
+  });
   const session = await watchMainThread(player.page);
 
   async function frameCost(ms: number, play?: () => Promise<unknown>) {
@@ -48,18 +69,21 @@ try {
   );
 
   const wanted = process.argv.slice(2);
-  for (const [name, { open, play, ms }] of Object.entries(scenes)) {
+  for (const [name, { open, play, ms, aim }] of Object.entries(scenes)) {
     if (wanted.length > 0 && !wanted.includes(name)) continue;
     if (open) {
       await player.client.call('navigation:reset');
       await open(player);
       await sleep(1000);
     }
+    await painted();
     const { cost, frames } = await frameCost(ms, () => play(player));
+    const displays = (await painted()) / frames;
     figure(`${name}: a frame / one full picture`, cost / baseline.cost);
+    if (aim) figure(`${name}: painted of the display in a frame`, displays, { atMost: aim });
     console.log(
       `${name.padEnd(10)} ${cost.toFixed(2)} ms a frame (${frames} frames), ` +
-        `${(cost / baseline.cost).toFixed(2)} of the picture`,
+        `${(cost / baseline.cost).toFixed(2)} of the picture, ${displays.toFixed(2)} displays painted`,
     );
   }
 } finally {

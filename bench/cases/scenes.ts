@@ -7,6 +7,8 @@ export interface Scene {
   play(player: Player): Promise<unknown>;
   /** How long it is measured from then on. */
   ms: number;
+  /** The share of the display that it may paint in a frame. */
+  aim?: number;
 }
 
 /** Presses the last button that fits, once there is one; a tap would cost more than a frame. */
@@ -42,9 +44,14 @@ export const scenes: Record<string, Scene> = {
   waiting: {
     play: (player) => reached(player, '[data-route="CaseOpeningRoute"] button'),
     ms: 3000,
+    aim: 0.5,
   },
   burst: { play: (player) => press(player, 'CaseOpeningRoute'), ms: 1000 },
-  reveal: { play: (player) => press(player, 'CaseRewardRevealRoute', 'CONTINUE'), ms: 2000 },
+  reveal: {
+    play: (player) => press(player, 'CaseRewardRevealRoute', 'CONTINUE'),
+    ms: 2000,
+    aim: 0.5,
+  },
   summary: { play: (player) => press(player, 'CaseRewardRevealRoute', 'SKIP'), ms: 920 },
   salvage: { play: (player) => press(player, 'CaseRewardSummaryRoute', 'Select all'), ms: 2410 },
   cards: {

@@ -7,8 +7,7 @@ import { BaseButton } from '#shared/widgets/buttons/base-button.tsx';
 import { AppTextWithBorder } from '#shared/widgets/text/app-text-with-border.tsx';
 import { CaseRewardStage } from './case-reward-stage.tsx';
 import { CaseRewardsCubit } from './case-rewards-cubit.ts';
-import { useRepeatingClock } from './motion/motion-clock.ts';
-import { MotionLayer } from './motion/motion-layer.tsx';
+import { RepeatingLayer } from './motion/motion-layer.tsx';
 import { flare } from './motion/tracks.ts';
 import styles from './rewards-flow.module.css';
 
@@ -72,13 +71,15 @@ const caseSpecialFrameFlickerMotion = {
 } satisfies MotionScene;
 
 function LegendaryTease() {
-  const pulse = useRepeatingClock(goldPulse);
-  const flicker = useRepeatingClock(caseSpecialFrameFlickerMotion);
   return (
     <>
-      <MotionLayer clock={pulse} node={goldPulse.nodes.gold} className={styles.gold} />
-      <MotionLayer
-        clock={flicker}
+      <RepeatingLayer
+        duration={goldPulse.duration}
+        node={goldPulse.nodes.gold}
+        className={styles.gold}
+      />
+      <RepeatingLayer
+        duration={caseSpecialFrameFlickerMotion.duration}
         node={caseSpecialFrameFlickerMotion.nodes.frame}
         className={styles.specialFrame}
       >
@@ -88,7 +89,7 @@ function LegendaryTease() {
           width={114.3352}
           height={114.3352}
         />
-      </MotionLayer>
+      </RepeatingLayer>
     </>
   );
 }

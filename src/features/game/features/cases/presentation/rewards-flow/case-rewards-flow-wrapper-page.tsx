@@ -18,7 +18,7 @@ import { CaseRewardSummaryPage } from './case-reward-summary-page.tsx';
 import { CaseRewardsCubit } from './case-rewards-cubit.ts';
 import { artOf } from './case-rewards-state.ts';
 import { useClock, useTicks } from './motion/motion-clock.ts';
-import { SceneCanvas } from './motion/scene-canvas.tsx';
+import { movingDensity, SceneCanvas } from './motion/scene-canvas.tsx';
 import { releaseSprites } from './motion/sprites.ts';
 import styles from './rewards-flow.module.css';
 import { rewardsFlowRoutes } from './routes.ts';
@@ -106,6 +106,7 @@ function Flow({ result, caseImageUrl, pop }: Props) {
       {isClosing && (
         <SceneCanvas
           clocks={[wipe]}
+          density={movingDensity}
           paint={(context, size) => paintTransition(context, size, wipe.value)}
         />
       )}

@@ -5,8 +5,8 @@ import { AppImage } from '#shared/widgets/app-image.tsx';
 import { classNames } from '#shared/widgets/class-names.ts';
 import { AppTextWithBorder } from '#shared/widgets/text/app-text-with-border.tsx';
 import styles from './dust-sidebar.module.css';
-import { useChange, useClock, useRepeatingClock } from './motion/motion-clock.ts';
-import { MotionLayer } from './motion/motion-layer.tsx';
+import { useChange, useClock } from './motion/motion-clock.ts';
+import { RepeatingLayer } from './motion/motion-layer.tsx';
 import { type Context, SceneCanvas } from './motion/scene-canvas.tsx';
 import { drawGlow, shade } from './motion/sprites.ts';
 import { fill, type Point } from './scenes/case-flow-shapes.ts';
@@ -27,17 +27,21 @@ export function DustSidebar(props: DustSidebarProps) {
   const share = (dust: number) =>
     requiredDust < 1 ? 0 : Math.min(Math.max(dust / requiredDust, 0), 1);
   const preview = share(currentDust + previewDust);
-  const pulse = useRepeatingClock(salvageBarPulse, preview === 1);
   return (
     <div className={classNames(styles.sidebar, props.className)}>
-      <MotionLayer clock={pulse} node={salvageBarPulse.nodes.picture} className={styles.case}>
+      <RepeatingLayer
+        duration={salvageBarPulse.duration}
+        node={salvageBarPulse.nodes.picture}
+        isActive={preview === 1}
+        className={styles.case}
+      >
         <AppImage
           src="assets/images/shop/case_for_dust_bar.webp"
           fit="contain"
           width={144}
           height={144}
         />
-      </MotionLayer>
+      </RepeatingLayer>
       <div className={styles.count}>
         <AppImage src="assets/images/dust_icon.webp" fit="contain" className={styles.icon} />
         <AppTextWithBorder>{`${currentDust}/${requiredDust}`}</AppTextWithBorder>

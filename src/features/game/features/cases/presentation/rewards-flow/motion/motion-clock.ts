@@ -92,13 +92,6 @@ export function useClock({ duration }: { duration: number }, value = 0): MotionC
   return clock;
 }
 
-/** Repeats while it is active, and stands at its start otherwise. */
-export function useRepeatingClock(scene: { duration: number }, isActive = true): MotionClock {
-  const clock = useClock(scene);
-  useLayoutEffect(() => (isActive ? clock.repeat() : clock.reset()), [clock, isActive]);
-  return clock;
-}
-
 /** Calls back whenever one of the clocks has moved; no component is drawn anew for it. */
 export function useTicks(clocks: readonly MotionClock[], onTick: () => void): void {
   const [followed] = useState(clocks);

@@ -10,13 +10,23 @@ export interface Size {
 }
 
 interface SceneCanvasProps {
-  clocks: readonly MotionClock[];
   /** The middle is (0, 0). */
   paint: (context: Context, size: Size) => void;
+  /** It is painted when one of them has moved; without any, once. */
+  clocks?: readonly MotionClock[];
+  /** Of a square around the middle of its place; without it, it fills the place. */
+  side?: number;
+  /** At most so many dots for a pixel of the page: each costs its time in every frame. */
+  density?: number;
 }
 
-/** Fills its place and is painted when one of its clocks has moved, unless it is hidden. */
-export function SceneCanvas({ clocks, paint }: SceneCanvasProps) {
+/** What a picture of the whole screen is painted at while it moves. */
+export const movingDensity = 1.5;
+
+const noClocks: MotionClock[] = [];
+
+export function SceneCanvas(props: SceneCanvasProps) {
+  const { paint, clocks = noClocks, side, density = Number.POSITIVE_INFINITY } = props;
   const ref = useRef<HTMLCanvasElement>(null);
   const size = useRef<Size>({ width: 0, height: 0 });
   const repaint = () => {
@@ -29,18 +39,20 @@ export function SceneCanvas({ clocks, paint }: SceneCanvasProps) {
     paint(context, size.current);
   };
   useTicks(clocks, repaint);
+  useLayoutEffect(repaint);
 
-  const onResize = useEffectEvent(repaint);
+  const onResize = useEffectEvent((canvas: HTMLCanvasElement) => {
+    const { clientWidth: width, clientHeight: height, currentCSSZoom: scale } = canvas;
+    const dots = scale * Math.min(devicePixelRatio, density);
+    size.current = { width, height };
+    canvas.width = Math.round(width * dots);
+    canvas.height = Math.round(height * dots);
+    repaint();
+  });
   useLayoutEffect(() => {
     const canvas = ref.current;
     if (!canvas) return;
-    const observer = new ResizeObserver(() => {
-      const { width, height } = canvas.getBoundingClientRect();
-      size.current = { width: canvas.clientWidth, height: canvas.clientHeight };
-      canvas.width = Math.round(width * devicePixelRatio);
-      canvas.height = Math.round(height * devicePixelRatio);
-      onResize();
-    });
+    const observer = new ResizeObserver(() => onResize(canvas));
     observer.observe(canvas);
     return () => observer.disconnect();
   }, []);
@@ -50,9 +62,10 @@ export function SceneCanvas({ clocks, paint }: SceneCanvasProps) {
       ref={ref}
       style={{
         position: 'absolute',
-        inset: 0,
-        width: '100%',
-        height: '100%',
+        inset: side ? `calc(50% - ${side / 2}px)` : 0,
+        width: side ?? '100%',
+        height: side ?? '100%',
+        maxWidth: 'none',
         pointerEvents: 'none',
       }}
     />

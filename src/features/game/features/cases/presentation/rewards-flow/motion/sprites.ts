@@ -5,7 +5,11 @@ import type { Context, Size } from './scene-canvas.tsx';
 // What is too costly to make for each frame is made once and kept here.
 
 const sprites = new Map<object | string, OffscreenCanvas>();
-const pictures = new Map<string, { bitmap?: ImageBitmap | null }>();
+interface Picture {
+  loaded: Promise<ImageBitmap | null>;
+  bitmap?: ImageBitmap | null;
+}
+const pictures = new Map<string, Picture>();
 
 /** A colour of the theme, by its name after "--color-". */
 export function shade(token: string, alpha = 1): string {
@@ -18,19 +22,38 @@ export function releaseSprites(): void {
   pictures.clear();
 }
 
-/** Nothing while it loads, null when it can't be had. A vector picture wants its width. */
-export function pictureAt(url: string, width?: number): ImageBitmap | null | undefined {
+/** Nothing while it loads, null when it can't be had. */
+export function pictureAt(url: string): ImageBitmap | null | undefined {
+  void loadPicture(url);
+  return pictures.get(url)?.bitmap;
+}
+
+/** Null when it can't be had. A vector picture wants its width. */
+export function loadPicture(url: string, width?: number): Promise<ImageBitmap | null> {
   const known = pictures.get(url);
-  if (known) return known.bitmap;
-  const entry: { bitmap?: ImageBitmap | null } = {};
+  if (known) return known.loaded;
+  const entry: Picture = {
+    loaded: bitmapOf(url, width)
+      .catch(() => null)
+      .then((bitmap) => {
+        entry.bitmap = bitmap;
+        return bitmap;
+      }),
+  };
   pictures.set(url, entry);
-  const image = Object.assign(new Image(), { src: url });
-  image
-    .decode()
-    .then(() => createImageBitmap(image, { resizeWidth: width }))
-    .catch(() => null)
-    .then((bitmap) => Object.assign(entry, { bitmap }));
-  return undefined;
+  return entry.loaded;
+}
+
+async function bitmapOf(url: string, resizeWidth?: number): Promise<ImageBitmap> {
+  try {
+    // Bytes are decoded beside the page, an element would be in its way.
+    return await createImageBitmap(await (await fetch(url)).blob(), { resizeWidth });
+  } catch {
+    // Only an element knows vector pictures.
+    const image = Object.assign(new Image(), { src: url });
+    await image.decode();
+    return createImageBitmap(image, { resizeWidth });
+  }
 }
 
 /** Draws a picture into a box around the middle. */
@@ -79,7 +102,7 @@ export interface Glow extends Size {
 /** The shape, blurred. A blur has no detail, so a few dots for each sigma hold it. */
 export function drawGlow(context: Context, glow: Glow, key: object | string = glow): void {
   const { path, token, sigma, width, height } = glow;
-  const dots = 8;
+  const dots = 4;
   const box = { width: width + 6 * sigma, height: height + 6 * sigma };
   drawSprite(context, key, box, dots / sigma, (sprite) => {
     sprite.filter = `blur(${dots}px)`;

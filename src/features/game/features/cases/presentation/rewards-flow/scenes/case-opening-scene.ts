@@ -1,7 +1,6 @@
 import { drawNode } from '#core/animation/motion-scene.ts';
-import { giftPicture } from '#shared/widgets/item-picture.tsx';
 import type { Context, Size } from '../motion/scene-canvas.tsx';
-import { drawPicture, pictureAt } from '../motion/sprites.ts';
+import { drawPicture } from '../motion/sprites.ts';
 import {
   appearanceNodes,
   paintAppearanceHalo,
@@ -10,45 +9,30 @@ import {
 import { caseOpeningMotion, paintBurstParticles, paintBurstRays } from './case-burst-scene.ts';
 import { drawBackdrop, square } from './case-flow-shapes.ts';
 import { paintTransition } from './case-transition-scene.ts';
-import { paintWaitingBackdrop, paintWaitingShine } from './case-waiting-scene.ts';
+import { paintWaitingBackdrop } from './case-waiting-scene.ts';
 
 export const caseSize = 600;
 
-export interface CaseOpeningMoment {
-  intro: number;
-  waiting: number;
-  /** From the player's tap on. */
-  opening?: number;
-  /** Nothing while the case's picture loads, null when it has none. */
-  artUrl: string | null | undefined;
+/** Nothing while it loads, null when it can't be had. */
+export type CaseArt = ImageBitmap | null | undefined;
+
+export const drawCase = (context: Context, art: CaseArt) =>
+  drawPicture(context, art, square(caseSize), 'contain');
+
+/** From the wipe until the case waits. */
+export function paintCaseIntro(context: Context, size: Size, time: number, art: CaseArt): void {
+  drawNode(context, appearanceNodes.backdrop, time, () => drawBackdrop(context, size));
+  paintWaitingBackdrop(context);
+  paintAppearanceHalo(context, time);
+  drawNode(context, appearanceNodes.pop, time, () => drawCase(context, art));
+  paintAppearanceSparks(context, time);
+  paintTransition(context, size, time);
 }
 
-function artAt(url: CaseOpeningMoment['artUrl']) {
-  if (url === undefined) return undefined;
-  const art = url === null ? null : pictureAt(url);
-  return art === null ? pictureAt(giftPicture, caseSize) : art;
-}
-
-/** The whole opening, from the backdrop up to the wipe. */
-export function paintCaseOpening(context: Context, size: Size, moment: CaseOpeningMoment): void {
-  const { intro, waiting, opening } = moment;
-  const art = artAt(moment.artUrl);
-  const drawCase = () => drawPicture(context, art, square(caseSize), 'contain');
-
-  if (intro < 1 || opening !== undefined) {
-    drawNode(context, appearanceNodes.backdrop, intro, () => drawBackdrop(context, size));
-  }
-  if (opening === undefined) {
-    paintWaitingBackdrop(context, waiting);
-    paintAppearanceHalo(context, intro);
-    drawNode(context, appearanceNodes.pop, intro, drawCase);
-    paintAppearanceSparks(context, intro);
-    paintWaitingShine(context, waiting);
-    paintTransition(context, size, intro);
-  } else {
-    // A tap counts only after the intro, of which nothing is left by then.
-    paintBurstRays(context, opening);
-    drawNode(context, caseOpeningMotion.nodes.shake, opening, drawCase);
-    paintBurstParticles(context, size, opening);
-  }
+/** From the player's tap on. */
+export function paintCaseBurst(context: Context, size: Size, time: number, art: CaseArt): void {
+  drawBackdrop(context, size);
+  paintBurstRays(context, time);
+  drawNode(context, caseOpeningMotion.nodes.shake, time, () => drawCase(context, art));
+  paintBurstParticles(context, size, time);
 }
