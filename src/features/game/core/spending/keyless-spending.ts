@@ -18,9 +18,27 @@ interface Attempt<Figures, Answer> {
  */
 export class KeylessSpending<Figures> {
   /** What stood before the attempt whose outcome is unknown. */
-  #before: { figures: Figures } | undefined;
+  #before: { figures: Figures | undefined } | undefined;
+  #running: Promise<unknown> | undefined;
 
   async attempt<T>({ figures, load, send }: Attempt<Figures, T>): Promise<Outcome<T>> {
+    const { promise: running, resolve: end } = Promise.withResolvers<void>();
+    const former = this.#running;
+    this.#running = running;
+    try {
+      if (former) {
+        await former;
+        // The player has left the screen and pressed again, by figures from before its end.
+        this.#before ??= { figures };
+      }
+      return await this.#spend({ figures, load, send });
+    } finally {
+      if (this.#running === running) this.#running = undefined;
+      end();
+    }
+  }
+
+  async #spend<T>({ figures, load, send }: Attempt<Figures, T>): Promise<Outcome<T>> {
     let before = figures;
     if (this.#before || before === undefined) {
       const loaded = await outcomeOf(inTime(load(), patience, 'The figures have not come'));

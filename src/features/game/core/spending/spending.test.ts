@@ -116,3 +116,20 @@ test.each([
     expect(send).toHaveBeenCalledTimes(1);
   },
 );
+
+test('a press while another attempt is under way waits for its end, and only shows it', async () => {
+  const wallet = { coins: 10 };
+  const spending = new KeylessSpending();
+  const answer = Promise.withResolvers<void>();
+  const send = vi.fn(async () => {
+    await answer.promise;
+    wallet.coins -= 5;
+  });
+  const press = () =>
+    spending.attempt({ figures: { coins: 10 }, load: async () => ({ ...wallet }), send });
+  const presses = [press(), press(), press()];
+  answer.resolve();
+  const outcomes = await Promise.all(presses);
+  expect(outcomes.map(({ kind }) => kind)).toEqual(['done', 'unknown', 'unknown']);
+  expect(send).toHaveBeenCalledTimes(1);
+});

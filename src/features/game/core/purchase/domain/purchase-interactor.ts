@@ -84,6 +84,18 @@ export class PurchaseInteractor {
     return this.buyers.current();
   }
 
+  /**
+   * Whether a purchase of it waits for a clear answer. It may be paid for, and the same again costs
+   * nothing more, whatever the balance says.
+   */
+  mayBeSold(storeItemId: string): boolean {
+    const server = this.servers.getSelectedServer()?.serverId;
+    return this.wishes.standing.some(
+      ({ what: [kind, where, item] }) =>
+        kind === 'purchase' && where === server && item === storeItemId,
+    );
+  }
+
   /** Never fails. Only a purchase for game currency has a use for `extra` and `quantity`. */
   async executePurchase(
     storeItemId: string,

@@ -130,6 +130,10 @@ export class ProductPurchaseCubit extends BaseBloc<ProductPurchaseState> {
     }
   }
 
+  mayBeSold({ storeItemId }: PurchasedProduct): boolean {
+    return typeof storeItemId === 'string' && this.purchases.mayBeSold(storeItemId);
+  }
+
   /** Nothing when the client doesn't say. */
   async getOwnedSlotsCount(slotType: 'business' | 'auto'): Promise<number | undefined> {
     return (await this.slots.getSlotCounts(slotType))?.count;

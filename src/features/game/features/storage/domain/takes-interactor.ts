@@ -86,7 +86,11 @@ export class TakesInteractor extends Loggable {
           );
       }
     });
-    await sent.finally(() => this.#sending.delete(text));
+    this.#tellOpenStacks();
+    await sent.finally(() => {
+      this.#sending.delete(text);
+      this.#tellOpenStacks();
+    });
   }
 
   /** The takes of this player on this server. */
@@ -95,8 +99,11 @@ export class TakesInteractor extends Loggable {
     return this.wishes.standing.filter(({ what }) => what[0] === kind && what[1] === server);
   }
 
-  #repeatLater(): void {
+  #tellOpenStacks(): void {
     this.#openStacks.next(this.#open.map(({ what }) => JSON.stringify(what[2])));
+  }
+
+  #repeatLater(): void {
     clearTimeout(this.#timer);
     if (this.#subscriptions.closed || this.#open.length === 0) return;
     const pause = Math.min(1000 * 2 ** this.#failures++, longestPause);
@@ -104,6 +111,7 @@ export class TakesInteractor extends Loggable {
   }
 
   async #repeat(): Promise<void> {
+    this.#tellOpenStacks();
     if (!this.#isClientReady || this.#isRepeating) return;
     this.#isRepeating = true;
     for (const { what, body } of this.#open) {

@@ -84,7 +84,11 @@ export function useProductPurchase(params: ShopProductPopupParams, close: () => 
   const priceText = isFree ? texts.freePrice : totalPriceText(price, quantity);
   const priceImageUrl = shop && currencyIconUrlOf(shop.shop, price?.code);
   const isAffordable =
-    route !== 'internal' || isFree || !shop || canAfford(price, quantity, { ...shop, velnoCoins });
+    route !== 'internal' ||
+    isFree ||
+    !shop ||
+    canAfford(price, quantity, { ...shop, velnoCoins }) ||
+    purchase.mayBeSold(chosen);
   const onShelf =
     shop && params.checkSoldOut
       ? getProducts(shop.shop, shop.navigation.categoryCode, shop.navigation.subCategoryCode)

@@ -59,6 +59,7 @@ export function useShelf(category: CategoryType | undefined, subcategory: string
       if (!currency || product.isFree || purchaseRouteFor(state.shop, product) !== 'internal') {
         return;
       }
+      if (read(ProductPurchaseCubit).mayBeSold(product)) return;
       const wallet = read(PlayerBalanceCubit);
       const balance =
         currency === 'rsoft'
