@@ -1,6 +1,7 @@
 import type { Page } from 'playwright';
 import type { Player } from '../../e2e/player.ts';
 import { Random } from '../../world/random.ts';
+import { BadLine } from './bad-line.ts';
 import { clientMethods } from './client-methods.ts';
 
 const pausingScreens = [
@@ -18,6 +19,26 @@ export const screens = [
   ...pausingScreens,
   ...['/casino/dice', '/casino/chips/buy', '/casino/chips/sell', '/styling', '/tire', '/dealer'],
   ...['/spawn-select', '/camera', '/map', '/players', '/actions', '/phone', '/binder'],
+];
+
+/** Ways to spend: a place in the shop, and the buttons that are pressed there in turn. */
+const errands: [place: string, ...buttons: RegExp[]][] = [
+  ['category=transport&sub=Car_Mid', /^350$/, /^350$/],
+  ['category=currencies&sub=rs', /^50$/, /^50$/],
+  [
+    'section=cases',
+    ...[
+      /^street case$/i,
+      /open ×1(?!0)/i,
+      /^(100|open)$/i,
+      /tap to open/i,
+      /disenchant/i,
+      /^dust$/i,
+    ],
+  ],
+  ['section=cases', /^\+$/, /^\+$/, /continue/i, /^\d+$/],
+  ['section=storage', /first-aid/i, /^take$/i, /^take$/i],
+  ['section=storage', /first-aid/i, /^dust$/i, /^dust$/i],
 ];
 
 /** The client's own: only it takes them away. */
@@ -57,7 +78,10 @@ export class Monkey {
   /** The seed chooses the transport too. */
   static readonly phoneFor = (seed: number) => ({
     remoteConfig: { omp_inbound_worker_enabled: usesWorker(seed) },
-    prepare: (page: Page) => page.addInitScript('Error.stackTraceLimit = 50'),
+    async prepare(page: Page) {
+      await page.addInitScript('Error.stackTraceLimit = 50');
+      await BadLine.prepare(page);
+    },
   });
 
   readonly #random: Random;
@@ -74,14 +98,25 @@ export class Monkey {
   }
 
   async play(steps: number): Promise<void> {
+    const line = new BadLine(this.player);
+    await line.begin(this.#random, Math.ceil(steps / 10));
     await this.player.enterGame();
+    // Who has read the help is spared it from now on.
+    await this.player.client.call('navigation:push', ['/shop?section=cases']);
+    await this.player.see('Cases help');
+    await this.player.back();
     const scenes = await harmlessScenes(this.player);
     let step = 0;
     try {
       while (++step <= steps) {
         await this.#move(scenes);
-        if (step % 100 === 0 || step === steps) await this.#check();
+        if (step % 100 !== 0 && step !== steps) continue;
+        await this.#check();
+        for (let errand = 0; errand < 3; errand++) await this.#goShopping();
       }
+      const unconfirmed = await line.unconfirmed();
+      if (unconfirmed.length > 0)
+        throw new Error(`Spent without the player's will:\n${unconfirmed.join('\n')}`);
     } catch (cause) {
       throw new Error(
         `Seed ${this.seed} failed by step ${step}, after:\n${this.#moves.slice(-15).join('\n')}`,
@@ -150,6 +185,30 @@ export class Monkey {
     return action(...args);
   }
 
+  /** Often presses the last button again, and sometimes leaves in the middle. */
+  async #goShopping(): Promise<void> {
+    const { client, page, back } = this.player;
+    const random = this.#random;
+    const [place, ...buttons] = random.pick(errands);
+    await client.call('navigation:close', ['/shop']);
+    await page.waitForTimeout(500);
+    await this.#do('call', client.call, 'navigation:push', [`/shop?${place}`]);
+    const again = buttons.slice(-1).flatMap((last) => [last, last].slice(random.int(0, 2)));
+    const presses = [...buttons, ...again].slice(0, random.int(1, 12));
+    for (const name of presses) {
+      const button = page.getByRole('button', { name }).and(page.locator(':not([inert] *)'));
+      const press = () => button.first().tap({ timeout: 5000 });
+      await this.#do(`press ${name}`, press).catch(back); // Something else came up.
+      if (random.next() < 0.3) await page.waitForTimeout(1000);
+    }
+    if (random.next() < 0.2) await this.#do('restart', this.#restart);
+  }
+
+  readonly #restart = async () => {
+    await this.player.restart();
+    await this.player.enterGame();
+  };
+
   /** One of the buttons that a finger can reach. */
   readonly #press = async (share: number) => {
     const point = await this.player.page.evaluate((share) => {
@@ -189,8 +248,7 @@ export class Monkey {
     player.throwIfFailed();
     // Some buttons sign out, and others end the application.
     if (!(await page.locator('[data-route="GameRouteWrapper"]').count())) {
-      await player.restart();
-      return player.enterGame();
+      return this.#restart();
     }
 
     await this.#expect(
@@ -214,6 +272,7 @@ export class Monkey {
     });
 
     await player.client.mute();
+    await player.client.call('lang:sendInfo', ['en']);
     // Its loading screen and the tutorial's steps are the client's own too.
     await player.client.call('ftue:toggleUIForStep', [0, false]);
     await player.client.call('loadGameScreen:toggle', [false]);
