@@ -190,9 +190,10 @@ test('an answer that does not fit on the disk arrives all the same', async () =>
   expect([data, put.mock.calls.length]).toEqual([{ version: 1 }, 1]);
 });
 
-test('one refresh serves all requests that were refused at once', async () => {
-  answer = ({ url, headers }) => {
+test('one refresh serves all requests that were refused, also one that hears of it later', async () => {
+  answer = async ({ url, headers }) => {
     if (url.endsWith(refreshPath)) return json({ access_token: 'new', refresh_token: 'next' });
+    if (url.endsWith('/c')) await expect.poll(() => tokens.getAccessToken()).toBe('new');
     const isNew = headers.get('Authorization') === 'Bearer new';
     return json({ url }, { status: isNew ? 200 : 401 });
   };

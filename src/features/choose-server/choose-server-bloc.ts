@@ -85,7 +85,9 @@ export class ChooseServerBloc extends EventsBloc<ChooseServerState, 'chosen' | A
     this.#restartPinging();
   }
 
+  /** While a server is being chosen, its details stay. */
   highlight(server: ServerInfoEntity): void {
+    if (this.state.isSelecting) return;
     this.logEvent(AnalyticsEventType.buttonTapSelectServer);
     this.change({ selectedServerId: server.serverId });
     const status = this.state.characters[server.serverId]?.syncStatus ?? 'notStarted';

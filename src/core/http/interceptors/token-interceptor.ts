@@ -74,7 +74,7 @@ export class TokenInterceptor extends Loggable implements Interceptor {
       !request.headers.has('X-Refresh') &&
       !request.extra[requestExtras.isResend] &&
       this.trustedHosts.trusts(url) &&
-      (await this.#refreshOnce(session))
+      ((await this.#isOutdated(request)) || (await this.#refreshOnce(session)))
     ) {
       request.extra[requestExtras.isResend] = true;
       return client.fetch(request);
@@ -87,6 +87,12 @@ export class TokenInterceptor extends Loggable implements Interceptor {
   #isOver(request: HttpRequest): boolean {
     const session = sessionOf(request);
     return session !== 0 && session !== this.auth().session;
+  }
+
+  /** Whether another request's refresh has brought a newer token since. */
+  async #isOutdated({ headers }: HttpRequest): Promise<boolean> {
+    const token = await this.tokens.getAccessToken();
+    return token !== undefined && headers.get('Authorization') !== `Bearer ${token}`;
   }
 
   #refreshOnce(session: number): Promise<boolean> {
