@@ -1,3 +1,4 @@
+import type { Observable } from 'rxjs';
 import { Loggable } from '#core/log/loggable.ts';
 import type { ImageCacheTuning } from '#core/remote-config/image-cache-tuning.ts';
 import { DecodedImage } from './decoded-image.ts';
@@ -40,6 +41,11 @@ export class AppImageProviderFactory extends Loggable {
       bytes: tuning.dynamicMemoryBytes,
     });
     interactor.invalidations.subscribe((url) => this.dynamicPartition.evict(url));
+  }
+
+  /** Addresses whose picture has changed: whoever shows one holds it anew. */
+  get changes(): Observable<string> {
+    return this.interactor.invalidations;
   }
 
   hold(image: ImageEntity, targetSize?: number, priority: ImagePriority = 'normal'): ImageHold {

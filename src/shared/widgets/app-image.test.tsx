@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { getIt } from '#core/di/get-it.ts';
+import { AppImageProviderFactory } from '#core/image/app-image-provider-factory.ts';
 import { ImageLoadInteractor } from '#core/image/image-load-interactor.ts';
 import { render } from '#kit/render.tsx';
 import { drawPicture, servePictures } from '#test/pictures.ts';
@@ -65,4 +66,14 @@ test('of a long list only what comes near is fetched, at the size of its box', a
     .poll(() => last.naturalWidth)
     .toBe(getIt.get(ImageLoadInteractor).bucketForCanvasBox(200));
   expect(asked.map(({ url }) => url)).not.toContain('https://cdn.example/row-20');
+});
+
+test('a picture that has changed on its host is held anew by whoever shows it', async () => {
+  servePictures({ '/star': await drawPicture() });
+  const hold = vi.spyOn(AppImageProviderFactory.prototype, 'hold');
+  await render(<AppImage src="https://cdn.example/star" alt="a star" width={200} height={200} />);
+  await expect.poll(() => hold.mock.calls.length).toBe(1);
+  const { invalidations } = getIt.get(ImageLoadInteractor);
+  for (const path of ['another', 'star']) invalidations.next(`https://cdn.example/${path}`);
+  await expect.poll(() => hold.mock.calls.length).toBe(2);
 });

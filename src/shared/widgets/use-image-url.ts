@@ -1,4 +1,4 @@
-import { useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useLayoutEffect, useMemo, useReducer, useRef, useState } from 'react';
 import { getIt } from '#core/di/get-it.ts';
 import { AppImageProviderFactory } from '#core/image/app-image-provider-factory.ts';
 import {
@@ -47,9 +47,13 @@ export function useImageUrl(
     return url === undefined ? undefined : { image, url };
   });
   const isFirst = useRef(true);
+  const [changes, noteChange] = useReducer((count: number) => count + 1, 0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a changed picture is held anew.
   useLayoutEffect(() => {
     if (!isWanted || !image || !isNetworkImage(image)) return;
-    const hold = getIt.get(AppImageProviderFactory).hold(image, targetSize, priority);
+    const pictures = getIt.get(AppImageProviderFactory);
+    const hold = pictures.hold(image, targetSize, priority);
+    const watch = pictures.changes.subscribe((path) => path === image.path && noteChange());
     let isHeld = true;
     const show = (url: string | null) =>
       isHeld && settle((it) => (it?.image === image && it.url === url ? it : { image, url }));
@@ -60,9 +64,10 @@ export function useImageUrl(
     isFirst.current = false;
     return () => {
       isHeld = false;
+      watch.unsubscribe();
       releaseSoon(hold);
     };
-  }, [image, targetSize, priority, isWanted]);
+  }, [image, targetSize, priority, isWanted, changes]);
 
   if (!image) return null;
   if (!isNetworkImage(image)) return image.path;
