@@ -6,7 +6,8 @@ import styles from './overlay-currency-item.module.css';
 
 interface OverlayCurrencyItemProps {
   icon: string | null | undefined;
-  amount: number;
+  /** Nothing while nobody has told it: a 0 would be untrue. */
+  amount: number | undefined;
   /** Without it there is no plus. */
   onPlus?: () => void;
   background?: string;
@@ -23,7 +24,9 @@ export function OverlayCurrencyItem({
     <div className={styles.pill}>
       <AppImage src={background} fit="fill" className={styles.background} />
       <AppImage src={icon} fit="scale-down" targetSize={80} className={styles.icon} />
-      <AutoSizeText className={styles.amount}>{IntExtension.separated(amount)}</AutoSizeText>
+      <AutoSizeText className={styles.amount}>
+        {amount === undefined ? '…' : IntExtension.separated(amount)}
+      </AutoSizeText>
       {onPlus && (
         <div className={styles.plus}>
           <PlusButton aria-label="+" onPressed={onPlus} />

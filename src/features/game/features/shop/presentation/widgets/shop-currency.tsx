@@ -18,7 +18,7 @@ export function ShopCurrency({ section }: { section: ShopSection }) {
   const cubit = useBloc(ShopCubit);
   const state = useBlocState(ShopCubit, loadedOf);
   const wallet = useBlocState(PlayerBalanceCubit);
-  const amounts = { velno: knownCoins(wallet, state) ?? 0, rsoft: state?.softBalance ?? 0 };
+  const amounts = { velno: knownCoins(wallet, state), rsoft: state?.softBalance };
   const openTopUp =
     section === 'main' &&
     state &&
@@ -37,7 +37,7 @@ export function ShopCurrency({ section }: { section: ShopSection }) {
       {section === 'cases' && (
         <OverlayCurrencyItem
           icon="assets/images/shop/currency_velno_gems.webp"
-          amount={wallet.balances?.vg ?? 0}
+          amount={wallet.balances?.vg}
           onPlus={buyGems}
         />
       )}
