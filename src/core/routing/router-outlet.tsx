@@ -41,7 +41,10 @@ export function RouterOutlet({ router, pages, onPop, activeRoutes }: Props) {
           ({ route, phase }) => phase !== 'leaving' && !route.transition.passesTouches,
         );
         const isShielded =
-          !isCovered && above.some(({ route, phase }) => route.opaque && phase === 'entering');
+          !isCovered &&
+          above.some(
+            ({ route, phase }) => route.opaque && (phase === 'waiting' || phase === 'entering'),
+          );
         return (
           <PageView
             key={page.key}
