@@ -33,17 +33,15 @@ test('on a line that loses answers, ledger and screen agree, and nobody pays for
   await player.see('CASES HELP');
   await player.back();
   await player.tap('Garage case');
-  async function open(sent: number) {
-    await player.tap('OPEN ×1');
-    await tapIn('PurchaseConfirmationRoute', 'OPEN');
-    await player.see(connectionIssues);
-    await player.see('x2');
-    await player.seeNo(connectionIssues);
-    expect(await posts(opening)).toBe(sent);
-  }
   await lose(opening);
-  await open(1);
-  await open(1);
+  await player.tap('OPEN ×1');
+  await tapIn('PurchaseConfirmationRoute', 'OPEN');
+  await player.see(connectionIssues);
+  await player.see('x2');
+  await player.seeNo(connectionIssues);
+  await player.tap('OPEN ×1');
+  await player.see(connectionIssues);
+  expect(await posts(opening)).toBe(1);
 
   // A take goes on by itself, because only its answer brings the goods into the game.
   const taking = '/api/v1/storage/stacked/inventory';

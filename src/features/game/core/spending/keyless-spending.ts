@@ -11,14 +11,16 @@ interface Attempt<Figures, Answer> {
   send: () => Promise<Answer>;
 }
 
+type Look<Figures> = Omit<Attempt<Figures, unknown>, 'send'>;
+
 /**
  * Spends by requests without an idempotency key. After an unknown outcome only the figures tell
  * whether it was carried out, so they are loaded at once, and again before the next attempt: if they
  * have changed by then, that attempt sends nothing and only shows them. It outlives the screen.
  */
 export class KeylessSpending<Figures> {
-  /** What stood before the attempt whose outcome is unknown. */
-  #before: { figures: Figures | undefined } | undefined;
+  /** What stood before an attempt of unknown outcome, and whether that was seen to change. */
+  #open: { figures: Figures | undefined; hasChanged: boolean } | undefined;
   #running: Promise<unknown> | undefined;
 
   async attempt<T>({ figures, load, send }: Attempt<Figures, T>): Promise<Outcome<T>> {
@@ -26,34 +28,54 @@ export class KeylessSpending<Figures> {
     const former = this.#running;
     this.#running = running;
     try {
-      if (former) {
-        await former;
-        // The player has left the screen and pressed again, by figures from before its end.
-        this.#before ??= { figures };
-      }
-      return await this.#spend({ figures, load, send });
+      const looked = await outcomeOf(this.#settle(former, { figures, load }));
+      if (looked.kind !== 'done') return { kind: 'unknown', error: looked.error };
+      const outcome = await outcomeOf(send());
+      if (outcome.kind === 'unknown') this.#leaveOpen(looked.answer, load);
+      return outcome;
     } finally {
       if (this.#running === running) this.#running = undefined;
       end();
     }
   }
 
-  async #spend<T>({ figures, load, send }: Attempt<Figures, T>): Promise<Outcome<T>> {
-    let before = figures;
-    if (this.#before || before === undefined) {
-      const loaded = await outcomeOf(inTime(load(), patience, 'The figures have not come'));
-      if (loaded.kind !== 'done') return { kind: 'unknown', error: loaded.error };
-      const hasChanged = this.#before && !dequal(loaded.answer, this.#before.figures);
-      this.#before = undefined;
-      if (hasChanged) return { kind: 'unknown', error: new Error('The figures have changed') };
-      before = loaded.answer;
+  /** Before a press that spends something else on its way to the attempt: whether it may go on. */
+  async isSettled(look: Look<Figures>): Promise<boolean> {
+    if (!this.#open && !this.#running) return true;
+    return (await outcomeOf(this.#settle(this.#running, look))).kind === 'done';
+  }
+
+  /** For who knows by other signs what became of the last attempt. */
+  forget(): void {
+    this.#open = undefined;
+  }
+
+  /** Gives the figures that hold now. Fails unless nothing was carried out that the player hasn't seen. */
+  async #settle(running: Promise<unknown> | undefined, { figures, load }: Look<Figures>) {
+    if (running) {
+      await running;
+      // The player has left the screen and pressed again, by figures from before its end.
+      this.#open ??= { figures, hasChanged: false };
     }
-    const outcome = await outcomeOf(send());
-    if (outcome.kind === 'unknown') {
-      this.#before = { figures: before };
-      // Nobody's cover waits for it.
-      load().catch(() => {});
+    const open = this.#open;
+    if (!open && figures !== undefined) return figures;
+    const loaded = await inTime(load(), patience, 'The figures have not come');
+    this.#open = undefined;
+    if (open && (open.hasChanged || !dequal(loaded, open.figures))) {
+      throw new Error('The figures have changed');
     }
-    return outcome;
+    return loaded;
+  }
+
+  #leaveOpen(figures: Figures, load: () => Promise<Figures>): void {
+    const open = { figures, hasChanged: false };
+    this.#open = open;
+    // Nobody's cover waits for it. Later something else may bring the figures back to what they were.
+    load().then(
+      (loaded) => {
+        open.hasChanged = !dequal(loaded, figures);
+      },
+      () => {},
+    );
   }
 }

@@ -133,3 +133,20 @@ test('a press while another attempt is under way waits for its end, and only sho
   expect(outcomes.map(({ kind }) => kind)).toEqual(['done', 'unknown', 'unknown']);
   expect(send).toHaveBeenCalledTimes(1);
 });
+
+test('what was seen to change counts, though something else has brought the figures back', async () => {
+  const wallet = { gems: 100 };
+  const look = { figures: { gems: 100 }, load: async () => ({ ...wallet }) };
+  const spending = new KeylessSpending();
+  const lose = async () => {
+    wallet.gems -= 100;
+    throw lost;
+  };
+  await spending.attempt({ ...look, send: lose });
+  wallet.gems += 100;
+  expect([await spending.isSettled(look), await spending.isSettled(look)]).toEqual([false, true]);
+
+  await spending.attempt({ ...look, send: lose });
+  spending.forget();
+  expect(await spending.isSettled(look)).toBe(true);
+});

@@ -22,13 +22,16 @@ export interface CaseFigures {
   gems: number | undefined;
 }
 
-interface Opening {
+interface Look {
+  figures: CaseFigures;
+  load: () => Promise<CaseFigures>;
+}
+
+interface Opening extends Look {
   count: number;
   /** What the player has agreed to pay, in gems. */
   costVg: number;
   gender: string | null;
-  figures: CaseFigures;
-  load: () => Promise<CaseFigures>;
 }
 
 /** The cases' calls to the back end. */
@@ -69,6 +72,11 @@ export class CasesRepository {
     const grant = outcomeOf(this.#request('/special/grant', { ...spending, data }));
     this.#grant = grant;
     return grant;
+  }
+
+  /** Whether the player has seen what became of the last opening. */
+  isOpeningSettled(look: Look): Promise<boolean> {
+    return this.#openings.isSettled(look);
   }
 
   openCase(caseId: string, { count, costVg, gender, figures, load }: Opening) {

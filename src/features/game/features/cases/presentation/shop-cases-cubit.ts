@@ -120,8 +120,19 @@ export class ShopCasesCubit extends EventsBloc<ShopCasesState, CaseOpenResultEnt
     if (isMarked && !this.isClosed) await this.#load({ isSilent: true });
   }
 
+  /**
+   * Before anything is spent on the way to an opening, such as coins for its gems. If the last one was
+   * carried out without an answer, this only shows it.
+   */
+  async isLastOpeningSeen(): Promise<boolean> {
+    this.change({ isOpeningCase: true, openProblem: undefined });
+    const isSeen = await this.needs.repository.isOpeningSettled(this.#look);
+    this.change({ isOpeningCase: false, openProblem: isSeen ? undefined : 'unknown' });
+    return isSeen;
+  }
+
   async openCase(costVg: number, count: number): Promise<void> {
-    const { repository, wallet, initData, analytics, tutorial, client, badges } = this.needs;
+    const { repository, initData, analytics, tutorial, client, badges } = this.needs;
     const opened = selectedCaseOf(this.state);
     if (!opened) return;
     const { caseId } = opened;
@@ -133,8 +144,7 @@ export class ShopCasesCubit extends EventsBloc<ShopCasesState, CaseOpenResultEnt
       count,
       costVg,
       gender: initData.data.gender,
-      figures: figuresOf(this.state.cases, wallet.balances?.vg),
-      load: () => this.#loadFigures(),
+      ...this.#look,
     });
     if (outcome.kind !== 'done') {
       this.change({ isOpeningCase: false, openProblem: outcome.kind });
@@ -196,6 +206,11 @@ export class ShopCasesCubit extends EventsBloc<ShopCasesState, CaseOpenResultEnt
 
   shouldAutoShowHelp(isHelpRead: boolean): boolean {
     return !isHelpRead && !this.state.hasSeenCasesTutorial;
+  }
+
+  get #look() {
+    const figures = figuresOf(this.state.cases, this.needs.wallet.balances?.vg);
+    return { figures, load: () => this.#loadFigures() };
   }
 
   async #loadFigures(): Promise<CaseFigures> {

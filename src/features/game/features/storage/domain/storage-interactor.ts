@@ -135,6 +135,11 @@ export class StorageInteractor extends Loggable {
     return this.#dusting.attempt({ ...balance, send });
   }
 
+  /** For who knows by the dust that came what became of the last dusting. */
+  settleDusting(): void {
+    this.#dusting.forget();
+  }
+
   /** How many the player owns in the game; 0 when the client doesn't say. */
   async getOwnedCount(kind: OwnedKind, id: number): Promise<number> {
     const asked = `[StorageInteractor] get${kind}Count`;

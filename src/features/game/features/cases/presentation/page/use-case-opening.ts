@@ -78,6 +78,7 @@ export function useCaseOpening(chosen: CaseEntity) {
   }
 
   async function confirmAndOpen(count: 1 | 10) {
+    if (!(await cubit.isLastOpeningSeen()) || !isShown()) return;
     if (count === 10) analytics.logEvent(AnalyticsEventType.pressButtonX10, { amount: 10 });
     const cost = openingCostOf(chosen, count);
     const isHeld = held >= count;

@@ -27,7 +27,7 @@ function flowOf(...rewards: object[]) {
   const logEvent = vi.fn();
   const play = vi.fn().mockResolvedValue(undefined);
   const cubit = new CaseRewardsCubit(
-    { dustItems },
+    { dustItems, settleDusting: () => spending.forget() },
     { balances: undefined, refresh },
     { logEvent },
     { play },
@@ -131,4 +131,9 @@ test('a spray whose answer was lost is known by the dust that came', async () =>
   expect(await cubit.spraySelected()).toEqual({ kind: 'done', answer: 40 });
   cubit.finishSalvage();
   expect([left(), backEnd.sent.length]).toEqual(['b', 1]);
+
+  cubit.toggleSpraySelection(0);
+  expect(await cubit.spraySelected()).toEqual({ kind: 'done', answer: 20 });
+  cubit.finishSalvage();
+  expect([left(), backEnd.sent[1]]).toEqual(['', ['stored-b']]);
 });

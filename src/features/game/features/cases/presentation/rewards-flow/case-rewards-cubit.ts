@@ -41,7 +41,7 @@ export class CaseRewardsCubit extends BaseBloc<CaseRewardsState> {
   #sent: { rewards: readonly SprayedReward[]; dustBefore: number } | undefined;
 
   constructor(
-    private readonly storage: Pick<StorageInteractor, 'dustItems'>,
+    private readonly storage: Pick<StorageInteractor, 'dustItems' | 'settleDusting'>,
     private readonly wallet: Pick<PlayerBalanceInteractor, 'balances' | 'refresh'>,
     private readonly analytics: Pick<AnalyticsInteractor, 'logEvent'>,
     private readonly sounds: Pick<SoundInteractor, 'play'>,
@@ -202,9 +202,11 @@ export class CaseRewardsCubit extends BaseBloc<CaseRewardsState> {
     // Nobody has answered, but dust that has come tells as much.
     const { rewards, dustBefore } = this.#sent;
     const balance = await outcomeOf(inTime(load(), patience, 'The balance has not come'));
-    return balance.kind === 'done' && balance.answer >= dustBefore + totalDustOf(rewards)
-      ? { kind: 'done', answer: rewards }
-      : outcome;
+    const isDust = balance.kind === 'done' && balance.answer >= dustBefore + totalDustOf(rewards);
+    if (!isDust) return outcome;
+    this.#sent = undefined;
+    this.storage.settleDusting();
+    return { kind: 'done', answer: rewards };
   }
 
   #select(selectedForSpray: ReadonlySet<number>): void {
