@@ -177,6 +177,8 @@ test.each([
     );
     await client.call('banner:show', ['showroom']);
     await player.tap('Go!');
+    // Its own way into the shop must not come after the next one.
+    await player.route('ShopContentRouteWrapper').waitFor();
     await open(player, '/shop?section=cases');
     await player.route('CasesHelpModalRoute').waitFor();
     await player.back();
