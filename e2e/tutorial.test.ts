@@ -3,7 +3,11 @@ import { openPlayer } from './open-player.ts';
 import type { Player } from './player.ts';
 
 const stepOf = (player: Player, id: number) => player.page.locator(`[data-step="${id}"] button`);
-const seeStep = (player: Player, id: number) => stepOf(player, id).first().waitFor();
+const seeStep = async (player: Player, id: number) => {
+  await stepOf(player, id).first().waitFor();
+  // A notice takes the second of two quick taps for one that was meant for what was there before.
+  await player.page.waitForTimeout(400);
+};
 
 /** On the canvas. */
 const touch = ({ page }: Player, x: number, y: number) =>
@@ -64,6 +68,8 @@ test('a newcomer is led through the first steps, comes back to them, and skips t
 test('the first case is opened through the holes of the overlay', async () => {
   const player = await openPlayer({ device: { account: 'newcomer' } });
   await player.enterGame();
+  await player.see('New in the showroom');
+  await player.tap('Close');
   // The target is the place of the action button, which is away now.
   await player.client.call('ftue:toggleUIForStep', [11, true]);
   await seeStep(player, 11);

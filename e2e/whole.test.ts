@@ -72,7 +72,11 @@ async function followTutorial(player: Player) {
   const follow = async (id: number) => {
     const step = page.locator(`[data-step="${id}"]`);
     await step.locator('button').first().waitFor();
-    if (notices.includes(id)) return page.touchscreen.tap(22, 214);
+    if (notices.includes(id)) {
+      // Sooner, it would count as the second of two quick taps.
+      await page.waitForTimeout(400);
+      return page.touchscreen.tap(22, 214);
+    }
     const [x, y] = await step.locator('[class*=_mark_], [class*=_track_]').evaluate(restingPlace);
     await page.touchscreen.tap(x, y);
   };

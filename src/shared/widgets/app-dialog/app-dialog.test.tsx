@@ -18,8 +18,11 @@ test('the close button and a tap on the dim close a dialog, a tap on its card do
   await page.getByText('text', { exact: true }).click();
   expect(onClose).not.toHaveBeenCalled();
   await button('Close').click();
-  await page.getByRole('dialog', { name: 'News' }).click({ position: { x: 5, y: 5 } });
-  expect(onClose.mock.calls).toEqual([[], []]);
+  // The dim takes no tap that comes right after the one that opened the dialog.
+  await vi.waitFor(async () => {
+    await page.getByRole('dialog', { name: 'News' }).click({ position: { x: 5, y: 5 } });
+    expect(onClose.mock.calls).toEqual([[], []]);
+  });
 });
 
 test('the actions stay in a dialog of any length, in the same order in every language', async () => {
