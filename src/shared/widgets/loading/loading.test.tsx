@@ -31,6 +31,9 @@ test('a download is told in percents and sizes', async () => {
   await expect.element(page.getByRole('progressbar')).toHaveAttribute('aria-valuenow', '0.42');
 });
 
+/** Long: each look of `expect.poll` moves faked time on as well. */
+const interval = 60_000;
+
 test('a picture from outside is shown only if it has come before its turn', async () => {
   const asked = servePictures({ '/1': await drawPicture(), '/2': await drawPicture() });
   const slides = [
@@ -39,7 +42,7 @@ test('a picture from outside is shown only if it has come before its turn', asyn
     { url: 'https://cdn.example/dead', asset: 'assets/svg/search.svg' },
   ];
   vi.useFakeTimers({ toFake: ['setInterval'] });
-  await render(<LoadingBackgroundCarousel slides={slides} interval={400} />);
+  await render(<LoadingBackgroundCarousel slides={slides} interval={interval} />);
   const images = getIt.get(AppImageProviderFactory);
   for (const [shown, next, status] of [
     ['assets/svg/ic_copy.svg', 1, 'warm'],
@@ -50,7 +53,7 @@ test('a picture from outside is shown only if it has come before its turn', asyn
     await expect.poll(() => document.querySelector(`[data-src="${shown}"]`)).not.toBeNull();
     await expect.poll(() => asked.map(({ url }) => url)).toContain(slides[next]?.url);
     await expect.poll(() => images.memoryStatus(slides[next]?.url)).toBe(status);
-    vi.advanceTimersByTime(400);
+    vi.advanceTimersByTime(interval);
   }
   // Only the next picture is fetched ahead.
   expect(asked.map(({ url }) => new URL(url).pathname)).toEqual(['/2', '/dead', '/1']);
@@ -59,10 +62,10 @@ test('a picture from outside is shown only if it has come before its turn', asyn
 test('the old picture stays opaque while the next one fades in', async () => {
   const slides = [{ asset: 'assets/svg/ic_copy.svg' }, { asset: 'assets/svg/search.svg' }];
   vi.useFakeTimers({ toFake: ['setInterval'] });
-  await render(<LoadingBackgroundCarousel slides={slides} interval={400} />);
+  await render(<LoadingBackgroundCarousel slides={slides} interval={interval} />);
   const layer = document.images[0]?.parentElement?.parentElement as Element;
   await expect.poll(() => getComputedStyle(layer).opacity).toBe('1');
-  vi.advanceTimersByTime(400);
+  vi.advanceTimersByTime(interval);
   await expect.poll(() => layer.nextElementSibling).not.toBeNull();
   for (const fade of layer.getAnimations()) fade.finish();
   expect(getComputedStyle(layer).opacity).toBe('1');
