@@ -15,3 +15,15 @@ export async function scaledDown(picture: Blob, maxLongestSide: number): Promise
     bitmap.close();
   }
 }
+
+/** What a canvas shows, which is empty afterwards: its pixels would wait for the garbage collector. */
+export async function takePicture(
+  canvas: OffscreenCanvas,
+  options?: ImageEncodeOptions,
+): Promise<Blob> {
+  try {
+    return await canvas.convertToBlob(options);
+  } finally {
+    canvas.width = 0;
+  }
+}

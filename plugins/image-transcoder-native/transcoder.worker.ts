@@ -1,7 +1,7 @@
 import { deviceFiles } from '../../src/platform/files/device-files.ts';
 import { serveOperations } from '../../src/platform/files/file-worker.ts';
 import type { TranscodeFailureKind, TranscodeReply, TranscodeRequest } from './image-transcoder.ts';
-import { scaledDown } from './scaled-down.ts';
+import { scaledDown, takePicture } from './scaled-down.ts';
 
 async function transcode(request: TranscodeRequest): Promise<TranscodeReply> {
   let kind: TranscodeFailureKind = 'sourceUnreadable';
@@ -9,11 +9,13 @@ async function transcode(request: TranscodeRequest): Promise<TranscodeReply> {
     const source = await (await deviceFiles.fileHandle(request.sourcePath)).getFile();
     kind = 'decodeFailed';
     const canvas = await scaledDown(source, request.maxLongestSide);
+    const { width, height } = canvas;
     kind = 'encodeFailed';
-    const copy = await canvas.convertToBlob({ type: 'image/webp', quality: request.quality / 100 });
+    const quality = request.quality / 100;
+    const copy = await takePicture(canvas, { type: 'image/webp', quality });
     kind = 'destinationUnwritable';
     await deviceFiles.write(request.destinationPath, copy);
-    return { width: canvas.width, height: canvas.height, byteSize: copy.size };
+    return { width, height, byteSize: copy.size };
   } catch (error) {
     return { kind, detail: String(error) };
   }

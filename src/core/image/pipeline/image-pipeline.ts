@@ -3,7 +3,7 @@ import { Loggable } from '#core/log/loggable.ts';
 import type { ImageCacheTuning } from '#core/remote-config/image-cache-tuning.ts';
 import { deviceFiles } from '#platform/files/device-files.ts';
 import { ImageTranscoder } from '#plugins/image-transcoder-native/image-transcoder.ts';
-import { scaledDown } from '#plugins/image-transcoder-native/scaled-down.ts';
+import { scaledDown, takePicture } from '#plugins/image-transcoder-native/scaled-down.ts';
 import { DecodedImage } from '../decoded-image.ts';
 import type { ImagePriority } from '../image-entity.ts';
 import type { ImageRequest } from '../image-load-interactor.ts';
@@ -92,7 +92,7 @@ export class ImagePipeline extends Loggable {
       try {
         let bytes = source instanceof Blob ? source : await read(pathOf(source));
         if (request.bucket === undefined) bytes = await asVector(bytes);
-        else if (decodeCap) bytes = await (await scaledDown(bytes, decodeCap)).convertToBlob();
+        else if (decodeCap) bytes = await takePicture(await scaledDown(bytes, decodeCap));
         return await DecodedImage.of(bytes);
       } catch (error) {
         throw await this.#undecodable(request.url, source, error);
