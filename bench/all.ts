@@ -12,6 +12,7 @@ const scripts = [
   'cases/run',
   'images/run',
   'files/run',
+  'memory/run',
   'soak/run',
   'monkey/run',
 ];

@@ -33,7 +33,11 @@ export class Art {
   readonly #folder: string;
   #drawings?: Promise<Map<string, string>>;
 
-  constructor(folder: string) {
+  /** `kin` gives the further drawings that are made of one. */
+  constructor(
+    folder: string,
+    private readonly kin: (name: string, svg: string) => [name: string, svg: string][] = () => [],
+  ) {
     this.#folder = resolve(folder);
   }
 
@@ -56,7 +60,9 @@ export class Art {
   }
 
   #all() {
-    this.#drawings ??= drawingsIn(this.#folder);
+    this.#drawings ??= drawingsIn(this.#folder).then(
+      (drawings) => new Map([...drawings].flatMap((drawing) => [drawing, ...this.kin(...drawing)])),
+    );
     return this.#drawings;
   }
 }

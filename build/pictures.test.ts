@@ -54,3 +54,14 @@ test('a family is rendered, and anew when one of its parts has changed', async (
     expect(await sharp(ace).metadata()).toMatchObject({ format: 'webp', width });
   }
 });
+
+test('a phone gets the end of a scene that its screen shows', async () => {
+  const { root, write, run } = await project('cards/ace.webp');
+  const rim = '<path d="M0 1900h2560v20H0z" fill="#fff"/>';
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="2560" height="1920">${rim}</svg>`;
+  await write('art/casino_dice_bg.webp.svg', svg);
+  await run();
+  const scene = sharp(await readFile(join(root, 'dist/assets/casino_dice_bg.1600.webp')));
+  const { data, info } = await scene.raw().toBuffer({ resolveWithObject: true });
+  expect([info.width, info.height, data.at(-1)]).toEqual([1600, 800, 255]);
+});

@@ -1,5 +1,6 @@
 import { extname, join, relative } from 'node:path';
 import type { Plugin } from 'vite';
+import { phoneFileOf, phoneShape, sceneOf } from '../src/core/image/scene-file.ts';
 import { Art, pictureTypes } from './art.ts';
 
 const named = /["'`(]\/?assets\/((?:[\w./-]|\$\{[^}]*\})+\.(?:webp|png|svg|jpg))(?=["'`)])/g;
@@ -13,7 +14,7 @@ export function pictures(): Plugin {
     name: 'pictures',
     configResolved(config) {
       root = config.root;
-      art = new Art(join(root, 'art'));
+      art = new Art(join(root, 'art'), phoneScenes);
     },
     watchChange(file) {
       if (file.startsWith(join(root, 'art'))) art.refresh();
@@ -66,4 +67,21 @@ function missingOf(name: string, drawn: string[]): string[] {
   const fixed = name.split(/\$\{[^}]*\}/).map((text) => text.replaceAll('.', '\\.'));
   const pattern = new RegExp(`^${fixed.join('.*')}$`);
   return drawn.some((picture) => pattern.test(picture)) ? [] : [name];
+}
+
+/** What phones see of a scene, as wide as they draw it. */
+function phoneScenes(name: string, svg: string): [string, string][] {
+  const scene = sceneOf(`assets/${name}`);
+  if (!scene) return [];
+  const [, fullWidth, fullHeight] =
+    /^<svg [^>]*?width="(\d+)" height="(\d+)"/.exec(svg)?.map(Number) ?? [];
+  if (!fullWidth || !fullHeight) throw new Error(`${name} doesn't begin with its size`);
+  const height = Math.min(fullHeight, fullWidth / phoneShape);
+  const top = (fullHeight - height) / (scene.end === 'bottom' ? 1 : 2);
+  return scene.widths.map((width) => {
+    const size = `width="${width}" height="${Math.round((width * height) / fullWidth)}"`;
+    const box = `viewBox="0 ${top} ${fullWidth} ${height}"`;
+    const seen = `<svg xmlns="http://www.w3.org/2000/svg" ${size} ${box}>${svg}</svg>`;
+    return [phoneFileOf(name, width), seen];
+  });
 }

@@ -22,6 +22,7 @@ export interface PlayerOptions {
   path?: string;
   viewport?: { width: number; height: number };
   pixelRatio?: number;
+  browserArgs?: string[];
   /** Of the build; with `dev`, FLAVOR in the environment chooses it. */
   flavor?: 'direct' | 'market' | 'dev' | 'dev-market';
   /** Serves the sources instead of a build. */
@@ -58,6 +59,7 @@ export class Player {
         viewport: options.viewport ?? { width: 915, height: 412 },
         deviceScaleFactor: options.pixelRatio ?? 1,
         hasTouch: true,
+        args: options.browserArgs,
       })
       .catch(async (error: unknown) => {
         await world.close();

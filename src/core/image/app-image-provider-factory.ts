@@ -10,6 +10,7 @@ import {
 } from './image-entity.ts';
 import type { ImageLoadInteractor } from './image-load-interactor.ts';
 import { type ImageHold, type ImageMemoryStatus, MemoryImageCache } from './memory-image-cache.ts';
+import { sceneFileOf } from './scene-file.ts';
 
 export type ImageWarmUpOutcome = 'warmed' | 'alreadyWarm' | 'missing' | 'failed';
 export type ImagePrecacheOutcome = 'performed' | 'skipped';
@@ -54,7 +55,7 @@ export class AppImageProviderFactory extends Loggable {
     return this.#partitionOf(image).hold(path, bucket, (signal) =>
       isNetworkImage(image)
         ? this.interactor.decode({ url: path, bucket, priority }, signal)
-        : DecodedImage.of(path),
+        : DecodedImage.of(sceneFileOf(path, targetSize)),
     );
   }
 

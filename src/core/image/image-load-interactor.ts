@@ -3,10 +3,8 @@ import type { ImageCacheTuning } from '#core/remote-config/image-cache-tuning.ts
 import type { DecodedImage } from './decoded-image.ts';
 import { type ImagePriority, imageEntityOf, isNetworkImage } from './image-entity.ts';
 import { defaultDeviceCap, imageSizeBucket } from './image-size-bucket.ts';
-import { ImageSizeUtil } from './image-size-util.ts';
+import { canvasWidth, ImageSizeUtil } from './image-size-util.ts';
 import { ImagePipeline } from './pipeline/image-pipeline.ts';
-
-export const canvasWidth = 2560;
 
 export interface ImageRequest {
   url: string;

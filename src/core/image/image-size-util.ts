@@ -1,3 +1,5 @@
+export const canvasWidth = 2560;
+
 export interface Size {
   width: number;
   height: number;

@@ -7,6 +7,7 @@ import {
   imageEntityOf,
   isNetworkImage,
 } from '#core/image/image-entity.ts';
+import { keepFile } from '#core/image/kept-files.ts';
 import { afterCommit } from '#core/routing/after-commit.ts';
 import styles from './app-image.module.css';
 import { useImageUrl } from './use-image-url.ts';
@@ -70,7 +71,8 @@ function Picture(props: Omit<AppImageProps, 'src'> & { image: ImageEntity }) {
     picture.src = url ?? blank;
     // One that the page has already is complete at once, well before its event.
     if (awaitsEvent && picture.complete && picture.naturalWidth) setStatus('shown');
-  }, [url, awaitsEvent]);
+    if (image.type === 'png' && url) return () => keepFile(url);
+  }, [url, awaitsEvent, image]);
 
   useLayoutEffect(() => {
     const picture = element.current;

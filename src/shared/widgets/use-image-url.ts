@@ -8,6 +8,7 @@ import {
   isNetworkImage,
 } from '#core/image/image-entity.ts';
 import type { ImageHold } from '#core/image/memory-image-cache.ts';
+import { sceneFileOf } from '#core/image/scene-file.ts';
 
 interface ImageUrlOptions {
   /** The longest side of the picture's box in canvas pixels; without it, the whole screen. */
@@ -70,6 +71,6 @@ export function useImageUrl(
   }, [image, targetSize, priority, isWanted, changes]);
 
   if (!image) return null;
-  if (!isNetworkImage(image)) return image.path;
+  if (!isNetworkImage(image)) return sceneFileOf(image.path, targetSize);
   return settled?.image === image ? settled.url : undefined;
 }

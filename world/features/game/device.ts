@@ -6,6 +6,8 @@ declare module '../../page/device.ts' {
   interface DeviceSettings {
     /** The client paints one frame and no more. */
     stillPicture: boolean;
+    /** The client paints nothing, so that the application's memory can be told from its own. */
+    noPicture: boolean;
     /** Started on the tutorial's map, the client still leaves the player alone. */
     noTutorial: boolean;
   }
@@ -23,7 +25,7 @@ export const device: DeviceFeature = (phone, gameClient) => {
 
   function initGame(args: unknown) {
     const map = argument(args, 0, 'string');
-    gameClient.picture.show(phone.state.stillPicture ?? false);
+    if (!phone.state.noPicture) gameClient.picture.show(phone.state.stillPicture ?? false);
     gameClient.startGame();
     gameClient.game.state(tutorialStart).isDue = () =>
       map === 'hard_tutorial' && !phone.state.noTutorial;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { BackgroundImageEntity } from '#core/background-image/background-image-interactor.ts';
 import { getIt } from '#core/di/get-it.ts';
 import { AppImageProviderFactory } from '#core/image/app-image-provider-factory.ts';
-import { canvasWidth } from '#core/image/image-load-interactor.ts';
+import { canvasWidth } from '#core/image/image-size-util.ts';
 import { logUrlTail } from '#core/log/loggable.ts';
 import { Talker } from '#core/log/talker.ts';
 import { AppImage } from '../app-image.tsx';

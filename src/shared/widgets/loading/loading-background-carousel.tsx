@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { getIt } from '#core/di/get-it.ts';
 import { AppImageProviderFactory } from '#core/image/app-image-provider-factory.ts';
-import { canvasWidth } from '#core/image/image-load-interactor.ts';
+import { canvasWidth } from '#core/image/image-size-util.ts';
 import { AppImage } from '../app-image.tsx';
 import styles from './loading-background-carousel.module.css';
 import { SlideShow } from './slide-show.tsx';

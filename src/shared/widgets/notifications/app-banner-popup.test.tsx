@@ -22,7 +22,7 @@ test.each([
     vi.advanceTimersByTime(3000);
   }
   await expect.element(page.getByText('offer')).toBeVisible();
-  expect(document.querySelector('img')?.getAttribute('src')).toBe(placeholder);
+  expect(document.querySelector('img')?.dataset.src).toBe(placeholder);
 });
 
 test('a tap on the picture is not one beside it', async () => {

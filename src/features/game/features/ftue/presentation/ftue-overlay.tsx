@@ -1,6 +1,6 @@
 import { type PointerEvent, type ReactNode, useEffect } from 'react';
 import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
-import { canvasWidth } from '#core/image/image-load-interactor.ts';
+import { canvasWidth } from '#core/image/image-size-util.ts';
 import { FailureBoundary } from '#core/routing/failure-boundary.tsx';
 import { GameNavigationCubit } from '#game/core/navigation/game-navigation-cubit.ts';
 import { GameRouteStackBuilder } from '#game/core/navigation/game-route-stack-builder.ts';

@@ -1,4 +1,5 @@
-import { canvasWidth, type ImageLoadInteractor } from '#core/image/image-load-interactor.ts';
+import type { ImageLoadInteractor } from '#core/image/image-load-interactor.ts';
+import { canvasWidth } from '#core/image/image-size-util.ts';
 import { allProductsOf, categoryTypeOf } from '#game/core/catalogue/category.ts';
 import type { ShopEntity } from '#game/core/catalogue/shop.ts';
 import type { ProductImageEntity } from '#shared/models/product-values.ts';

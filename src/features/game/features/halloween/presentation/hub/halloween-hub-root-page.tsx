@@ -22,7 +22,7 @@ import { HalloweenTopBar } from '../widgets/halloween-top-bar.tsx';
 import { Piece } from '../widgets/piece.tsx';
 import { ContentOverscan } from './content-overscan.ts';
 import { type HalloweenActivityTab, HalloweenActivityView } from './halloween-activity-view.tsx';
-import { HalloweenHubCubit, type HalloweenHubUiEvent, hubTabs } from './halloween-hub-cubit.ts';
+import { HalloweenHubCubit, type HalloweenHubUiEvent } from './halloween-hub-cubit.ts';
 import { HalloweenSidePanel } from './halloween-side-panel.tsx';
 import { HubBackground } from './hub-background.tsx';
 
@@ -86,11 +86,6 @@ function HubFlow() {
 function HubContentPage() {
   const router = useNestedRouter();
   const openTab = useBlocState(HalloweenHubCubit, (state) => state.openTab);
-  const neighbours = useBlocState(HalloweenHubCubit, ({ tabs, openTab }) =>
-    hubTabs
-      .filter((tab) => tabs[tab].status !== 'hidden')
-      .filter((_, index, shown) => Math.abs(index - shown.indexOf(openTab)) === 1),
-  );
   const [route, , hasCross] = tabPages[openTab];
   const pages = useMemo(() => [to(route)], [route]);
   return (
@@ -99,11 +94,7 @@ function HubContentPage() {
         const geometry = HalloweenHubGeometry.resolve(area);
         return (
           <>
-            <HubBackground
-              src={backdropOf(openTab)}
-              ahead={neighbours.map(backdropOf)}
-              area={area}
-            />
+            <HubBackground src={backdropOf(openTab)} area={area} />
             {geometry && (
               <ContentOverscan value={geometry.overscan}>
                 <ScaledRegion region={geometry.content}>

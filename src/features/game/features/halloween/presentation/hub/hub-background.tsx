@@ -5,40 +5,40 @@ import { AppImage } from '#shared/widgets/app-image.tsx';
 import { HalloweenHubGeometry, type ScreenArea } from '../widgets/halloween-hub-geometry.ts';
 import styles from './hub-background.module.css';
 
-/**
- * A new picture is decoded first, then fades in over the old one. That takes a while at this size,
- * so the likely next ones, `ahead`, are decoded meanwhile; all of them would not fit into memory.
- */
-export function HubBackground(props: { src: string; ahead: string[]; area: ScreenArea }) {
-  const { src, ahead, area } = props;
+/** A new picture is decoded first, then fades in over the old one. */
+export function HubBackground({ src, area }: { src: string; area: ScreenArea }) {
   const [layers, setLayers] = useState([{ src, key: 0 }]);
   const shown = layers.at(-1)?.src;
+  const rect = HalloweenHubGeometry.backdropRect(area);
+  const { width } = rect;
 
   useEffect(() => {
     if (src === shown) return;
     let isPending = true;
     void getIt
       .get(AppImageProviderFactory)
-      .precache(src, 2750)
+      .precache(src, width)
       .then(() => isPending && setLayers((old) => [...old, { src, key: performance.now() }]));
     return () => {
       isPending = false;
     };
-  }, [src, shown]);
+  }, [src, shown, width]);
 
   return (
     <div className={styles.background}>
-      {[...new Set([src, ...ahead])].map((src) => (
-        <KeptDecoded key={src} src={src} />
-      ))}
       {layers.map(({ src, key }) => (
         <div
           key={key}
           className={key === 0 ? styles.picture : styles.incoming}
-          style={HalloweenHubGeometry.backdropRect(area)}
+          style={rect}
           onAnimationEnd={() => setLayers((old) => old.filter((layer) => layer.key >= key))}
         >
-          <AppImage src={src} fit="fill" style={{ width: '100%', height: '100%' }} />
+          <AppImage
+            src={src}
+            fit="contain"
+            targetSize={width}
+            style={{ width: '100%', height: '100%' }}
+          />
         </div>
       ))}
       <svg
@@ -61,12 +61,4 @@ export function HubBackground(props: { src: string; ahead: string[]; area: Scree
       </svg>
     </div>
   );
-}
-
-function KeptDecoded({ src }: { src: string }) {
-  useEffect(
-    () => getIt.get(AppImageProviderFactory).hold({ type: 'png', path: src }).release,
-    [src],
-  );
-  return null;
 }

@@ -87,6 +87,7 @@ function HalloweenShopPage() {
           <>
             <AppImage
               src="assets/images/halloween/halloween_bg_pattern.webp"
+              fit="contain"
               style={{ position: 'absolute', ...HalloweenHubGeometry.backdropRect(area) }}
             />
             {geometry && (
