@@ -2,6 +2,7 @@ import { useLayoutEffect, useRef } from 'react';
 import { glide } from '#core/animation/glide.ts';
 import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
+import { afterCommit } from '#core/routing/after-commit.ts';
 import { vipDurationHours } from '#game/core/catalogue/product.ts';
 import { inCapitals } from '#i18n/app-localizations.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
@@ -69,8 +70,9 @@ function Roulette({ items, selected }: { items: readonly CaseItemEntity[]; selec
     if (!element || (isSameList && shown.index === selected)) return;
     Object.assign(shown, { items, index: selected });
     if (!isSameList) {
-      element.scrollLeft = selected * pitch;
-      return;
+      return afterCommit(() => {
+        element.scrollLeft = selected * pitch;
+      });
     }
     // Snapping would pull every frame of the way to a tile.
     element.style.scrollSnapType = 'none';

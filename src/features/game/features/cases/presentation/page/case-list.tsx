@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import { glide } from '#core/animation/glide.ts';
 import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
+import { afterCommit } from '#core/routing/after-commit.ts';
 import { en as english } from '#i18n/app-localizations-en.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { BaseButton } from '#shared/widgets/buttons/base-button.tsx';
@@ -35,10 +36,14 @@ export function CaseList() {
     const list = tiles.current?.parentElement;
     if (!list || selected === lastTapped.current) return;
     lastTapped.current = undefined;
-    const target = caseListRevealOffset(cases.length, selected, list.clientHeight, list.scrollTop);
-    if (isPlaced.current) return glide(list, 'scrollTop', target);
-    isPlaced.current = true;
-    list.scrollTop = target;
+    let stop = afterCommit(() => {
+      const { clientHeight, scrollTop } = list;
+      const target = caseListRevealOffset(cases.length, selected, clientHeight, scrollTop);
+      if (isPlaced.current) stop = glide(list, 'scrollTop', target);
+      else list.scrollTop = target;
+      isPlaced.current = true;
+    });
+    return () => stop();
   }, [selected, cases.length]);
 
   function select({ caseId, badges }: CaseEntity, index: number) {

@@ -1,5 +1,6 @@
 import { memo, startTransition, useLayoutEffect, useRef, useState } from 'react';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
+import { afterCommit } from '#core/routing/after-commit.ts';
 import {
   type ProductEntityNew,
   priceOldString,
@@ -49,11 +50,12 @@ export function ShopOffersRow({ products, shelf, target }: ShopOffersRowProps) {
       if (width) setView({ width, height, left });
     };
     const follow = () => startTransition(measure);
-    measure();
+    const cancel = afterCommit(measure);
     const resize = new ResizeObserver(follow);
     resize.observe(element);
     element.addEventListener('scroll', follow);
     return () => {
+      cancel();
       resize.disconnect();
       element.removeEventListener('scroll', follow);
     };

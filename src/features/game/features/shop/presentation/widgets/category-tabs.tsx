@@ -2,6 +2,7 @@ import { Fragment, useState } from 'react';
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { getIt } from '#core/di/get-it.ts';
+import { afterCommit } from '#core/routing/after-commit.ts';
 import { computedHasNewBadge, type ShopCategoryEntity } from '#game/core/catalogue/category.ts';
 import { AppIcon } from '#shared/widgets/app-icon.tsx';
 import { AppImage } from '#shared/widgets/app-image.tsx';
@@ -86,10 +87,8 @@ export function CategoryTabs({ categories, selection, onSelect }: CategoryTabsPr
 const iconSizes = { category: 56, inline: 40, side: 96 };
 
 /** A link may select what lies below the fold. */
-const reveal = (cell: HTMLElement | null) => {
-  const frame = requestAnimationFrame(() => cell?.scrollIntoView({ block: 'nearest' }));
-  return () => cancelAnimationFrame(frame);
-};
+const reveal = (cell: HTMLElement | null) =>
+  afterCommit(() => cell?.scrollIntoView({ block: 'nearest' }));
 
 function CategoryItem(props: {
   kind: keyof typeof iconSizes;
