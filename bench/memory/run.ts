@@ -12,6 +12,8 @@ import { harmlessScenes, screens } from '../monkey/monkey.ts';
 const otherBuild = process.argv[2];
 const pixelRatio = 2.625;
 const size = { width: 915, height: 412 };
+/** A player's pace: the browser forgets pictures that nobody has seen for five minutes. */
+const stayMs = 6000;
 
 /** The dots of all raster pictures that the page shows, for each dot of the screen. */
 const shownPictures = `(async () => {
@@ -59,7 +61,7 @@ async function evening(appDir?: string) {
     const peak = { megabytes: 0, at: '' };
     const fullest = { pictures: 0, at: '' };
     const look = async (at: string) => {
-      await sleep(1000);
+      await sleep(stayMs);
       await page.requestGC();
       const megabytes = privateMegabytes();
       if (megabytes > peak.megabytes) Object.assign(peak, { megabytes, at });
