@@ -18,7 +18,7 @@ const scenes: Scene[] = [
   { paths: /\/casino_(?:blackjack|dice|slots)_bg\.webp$/, widths: [1600, 1920], end: 'bottom' },
   {
     paths:
-      /\/(?:auth_bg|load_game_bg\w*|character_creation_background|spawn_background|shop_background_default|store_background|casino_wheel_bg|rate_us_banner|promo_banner_fallback)\.webp$/,
+      /\/(?:auth_bg|load_game_bg\w*|character_creation_background|spawn_background|shop_background_default|store_background|casino_wheel_bg|rate_us_banner|promo_banner_fallback|case_bg_rewardscreen|(?:case|casino)_bg_reward_gold)\.webp$/,
     widths: [1600, 1920],
   },
 ];

@@ -1,13 +1,20 @@
 import type { ReactNode } from 'react';
-import { classNames } from '../class-names.ts';
+import { useImageUrl } from '../use-image-url.ts';
 import styles from './reward-background.module.css';
 
-export type RewardRevealBackground = 'standard' | 'gold' | 'casinoGold';
+const pictures = {
+  standard: 'assets/images/shop/case_bg_rewardscreen.webp',
+  gold: 'assets/images/shop/case_bg_reward_gold.webp',
+  casinoGold: 'assets/images/casino/casino_bg_reward_gold.webp',
+};
+
+export type RewardRevealBackground = keyof typeof pictures;
 
 /** The scene behind a reward, over the whole screen. */
 export function RewardBackground(props: { type?: RewardRevealBackground; children?: ReactNode }) {
+  const url = useImageUrl(pictures[props.type ?? 'standard']);
   return (
-    <div className={classNames(styles.background, styles[props.type ?? 'standard'])}>
+    <div className={styles.background} style={{ backgroundImage: `url(${url})` }}>
       {props.children}
     </div>
   );

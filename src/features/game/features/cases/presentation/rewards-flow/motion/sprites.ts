@@ -1,4 +1,5 @@
 import { cssColor } from '#core/color/color.ts';
+import { sceneFileOf } from '#core/image/scene-file.ts';
 import { tokenColor } from '#core/theme/token-color.ts';
 import type { Context, Size } from './scene-canvas.tsx';
 
@@ -47,7 +48,7 @@ export function loadPicture(url: string, width?: number): Promise<ImageBitmap | 
 async function bitmapOf(url: string, resizeWidth?: number): Promise<ImageBitmap> {
   try {
     // Bytes are decoded beside the page, an element would be in its way.
-    return await createImageBitmap(await (await fetch(url)).blob(), { resizeWidth });
+    return await createImageBitmap(await (await fetch(sceneFileOf(url))).blob(), { resizeWidth });
   } catch {
     // Only an element knows vector pictures.
     const image = Object.assign(new Image(), { src: url });
