@@ -277,11 +277,15 @@ test('the client is paused while a pausing route is open, drawn or not', async (
   await expect.poll(() => pauses).toEqual([true, false]);
 });
 
-test('the top page has the focus and gives it back', async () => {
-  const input = elementOf('MainHud').querySelector('input');
-  input?.focus();
-  void router.push(confirmRoute, { price: 1 });
-  await expect.poll(() => document.activeElement?.getAttribute('data-route')).toBe('Confirm');
-  router.pop();
-  await expect.poll(() => document.activeElement).toBe(input);
-});
+test.each([{ view: 'open' }, { view: 'covered, so that no frames come' }])(
+  'the top page has the focus and gives it back; the web view is $view',
+  async ({ view }) => {
+    if (view !== 'open') vi.spyOn(ResizeObserver.prototype, 'observe').mockReturnValue();
+    const input = elementOf('MainHud').querySelector('input');
+    input?.focus();
+    void router.push(confirmRoute, { price: 1 });
+    await expect.poll(() => document.activeElement?.getAttribute('data-route')).toBe('Confirm');
+    router.pop();
+    await expect.poll(() => document.activeElement).toBe(input);
+  },
+);
