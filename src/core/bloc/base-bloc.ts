@@ -9,6 +9,8 @@ export interface StateHolder<S> {
   readonly changed: Observable<unknown>;
   /** Its values may change many times a second: they are drawn about fifteen times in one. */
   readonly isGauge?: boolean;
+  /** Its changes build whole pages: they are drawn ahead of the next frame, not in its own task. */
+  readonly opensPages?: boolean;
   close(): Promise<void>;
 }
 

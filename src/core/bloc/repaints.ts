@@ -23,9 +23,11 @@ class Repaints {
   #gaugesRest: ReturnType<typeof setTimeout> | undefined;
 
   /** Draws after each change of a holder, until the function that it gives is called. */
-  follow({ changed, isGauge }: StateHolder<unknown>, repaint: () => void): () => void {
+  follow({ changed, isGauge, opensPages }: StateHolder<unknown>, repaint: () => void): () => void {
     const subscription = changed.subscribe(() =>
-      isGauge && this.waitsForFrame ? this.#requestGauge(repaint) : this.request(repaint),
+      isGauge && this.waitsForFrame
+        ? this.#requestGauge(repaint)
+        : this.request(repaint, opensPages),
     );
     return () => {
       subscription.unsubscribe();
@@ -33,7 +35,7 @@ class Repaints {
     };
   }
 
-  request(repaint: () => void): void {
+  request(repaint: () => void, opensPages = false): void {
     // React puts a field's former text back, and loses the caret, unless it knows the new one
     // before the event ends.
     if (discreteInput.test(window.event?.type ?? '')) {
@@ -43,6 +45,9 @@ class Repaints {
     this.#due.add(repaint);
     if (document.hidden || !this.waitsForFrame) {
       queueMicrotask(this.#flush);
+    } else if (opensPages) {
+      // The frame has enough to do with laying the page out and painting it.
+      void scheduler.postTask(this.#flush, { priority: 'user-blocking' });
     } else if (!this.#frame) {
       this.#frame = requestAnimationFrame(this.#flush);
       this.#overdue = setTimeout(this.#flush, frameOverdueMs);

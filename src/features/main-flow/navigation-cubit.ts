@@ -42,6 +42,7 @@ const phaseAfterIntro: Record<GameStartScenario, GameStartPhase | undefined> = {
 /** Takes the player from the main screen to the game. Its events are the failures to set out. */
 export class NavigationCubit extends EventsBloc<NavigationState, AppError> {
   protected override readonly logSource = 'gameStart';
+  readonly opensPages = true;
   /** Rises with every start and every reset: only the latest start goes on. */
   #run = 0;
 

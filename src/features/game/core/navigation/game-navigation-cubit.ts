@@ -10,6 +10,8 @@ export interface GameNavigationState {
 
 /** Lets the in-game screens see and change the screen stack on behalf of the player. */
 export class GameNavigationCubit extends BaseBloc<GameNavigationState> {
+  readonly opensPages = true;
+
   constructor(private readonly navigation: GameNavigationInteractor) {
     super({ stack: navigation.stack });
     this.listen('stack', navigation.stackStream, (stack) => this.safeEmit({ stack }));

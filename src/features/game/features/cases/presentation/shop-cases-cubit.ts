@@ -65,6 +65,7 @@ const figuresOf = (cases: Cases, gems: number | undefined): CaseFigures => ({
 /** The catalogue of cases and what is chosen in it. Each opening that succeeded is an event. */
 export class ShopCasesCubit extends EventsBloc<ShopCasesState, CaseOpenResultEntity> {
   protected override readonly logSource = 'shop';
+  readonly opensPages = true;
   /** Loads are numbered: the last one started, the last that shows, and the last one taken. */
   readonly #loads = { started: 0, shown: 0, taken: 0 };
 
