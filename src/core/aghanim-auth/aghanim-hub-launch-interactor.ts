@@ -42,7 +42,10 @@ export class AghanimHubLaunchInteractor {
     try {
       return (await this.#open(buyer)) || !buyer.isThere();
     } finally {
-      this.#isOpening = false;
+      // The second tap of two may be later than a quick answer.
+      setTimeout(() => {
+        this.#isOpening = false;
+      }, 350);
     }
   }
 

@@ -1,4 +1,11 @@
-import { useLayoutEffect, useMemo, useReducer, useRef, useState } from 'react';
+import {
+  useLayoutEffect,
+  useMemo,
+  useReducer,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import { getIt } from '#core/di/get-it.ts';
 import { AppImageProviderFactory } from '#core/image/app-image-provider-factory.ts';
 import {
@@ -31,6 +38,11 @@ function releaseSoon(hold: ImageHold): void {
   setTimeout(() => {
     for (const { release } of leaving.splice(0)) release();
   });
+}
+
+function onResize(notify: () => void) {
+  addEventListener('resize', notify);
+  return () => removeEventListener('resize', notify);
 }
 
 /**
@@ -70,7 +82,10 @@ export function useImageUrl(
     };
   }, [image, targetSize, priority, isWanted, changes]);
 
+  const ownFile = useSyncExternalStore(onResize, () =>
+    image && !isNetworkImage(image) ? sceneFileOf(image.path, targetSize) : undefined,
+  );
   if (!image) return null;
-  if (!isNetworkImage(image)) return sceneFileOf(image.path, targetSize);
+  if (ownFile) return ownFile;
   return settled?.image === image ? settled.url : undefined;
 }
