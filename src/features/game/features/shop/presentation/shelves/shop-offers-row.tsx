@@ -1,4 +1,6 @@
+import { dequal } from 'dequal';
 import { memo, startTransition, useLayoutEffect, useRef, useState } from 'react';
+import { canvasWidth } from '#core/image/image-size-util.ts';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { afterCommit } from '#core/routing/after-commit.ts';
 import {
@@ -28,6 +30,13 @@ const compactWidth = 656;
 /** How far beside the visible part cards are drawn already. */
 const ahead = 250;
 
+/** The room beside the categories. Cards for it are laid out once, if measuring finds it right. */
+const likelyView = () => ({
+  width: 2216,
+  height: Math.round((canvasWidth * innerHeight) / innerWidth) - 288,
+  left: 0,
+});
+
 interface ShopOffersRowProps {
   products: readonly ProductEntityNew[];
   shelf: Shelf;
@@ -38,7 +47,7 @@ interface ShopOffersRowProps {
 /** One row of large cards: the promotions' own, then the products. */
 export function ShopOffersRow({ products, shelf, target }: ShopOffersRowProps) {
   const row = useRef<HTMLDivElement>(null);
-  const [view, setView] = useState({ width: 0, height: 0, left: 0 });
+  const [view, setView] = useState(likelyView);
   const promotions = useReadings(shopPromotions);
 
   useLayoutEffect(() => {
@@ -46,8 +55,9 @@ export function ShopOffersRow({ products, shelf, target }: ShopOffersRowProps) {
     if (!element) return;
     const measure = () => {
       const { clientWidth: width, clientHeight: height, scrollLeft: left } = element;
+      const view = { width, height, left };
       // A covered page has no measures.
-      if (width) setView({ width, height, left });
+      if (width) setView((known) => (dequal(known, view) ? known : view));
     };
     const follow = () => startTransition(measure);
     const cancel = afterCommit(measure);
