@@ -69,7 +69,7 @@ function missingOf(name: string, drawn: string[]): string[] {
   return drawn.some((picture) => pattern.test(picture)) ? [] : [name];
 }
 
-/** What phones see of a scene, as wide as they draw it. */
+/** What phones see of a scene, as wide as they need it. */
 function phoneScenes(name: string, svg: string): [string, string][] {
   const scene = sceneOf(`assets/${name}`);
   if (!scene) return [];

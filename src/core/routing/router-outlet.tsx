@@ -8,7 +8,7 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
-import { afterCommit } from './after-commit.ts';
+import { afterLayout } from './after-layout.ts';
 import { FailureBoundary } from './failure-boundary.tsx';
 import { LazyPage } from './lazy-page.ts';
 import { noTransition, playEntrance, playExit } from './route-transition.ts';
@@ -137,7 +137,7 @@ function useFocus(ref: RefObject<HTMLElement | null>, hasFocus: boolean): void {
   useLayoutEffect(() => {
     const page = ref.current;
     if (!page || !hasFocus) return;
-    const cancel = afterCommit(() => {
+    const cancel = afterLayout(() => {
       if (page.contains(document.activeElement)) return;
       const before = last.current?.deref();
       (before?.isConnected ? before : page).focus({ preventScroll: true });

@@ -8,7 +8,7 @@ import {
   isNetworkImage,
 } from '#core/image/image-entity.ts';
 import { keepFile } from '#core/image/kept-files.ts';
-import { afterCommit } from '#core/routing/after-commit.ts';
+import { afterLayout } from '#core/routing/after-layout.ts';
 import styles from './app-image.module.css';
 import { useImageUrl } from './use-image-url.ts';
 import { watchNearness } from './watch-nearness.ts';
@@ -82,7 +82,7 @@ function Picture(props: Omit<AppImageProps, 'src'> & { image: ImageEntity }) {
       const side = longestSide(picture) ?? longestSide(boxAround(picture));
       setBox((known) => known ?? { side });
     };
-    let stop = afterCommit(() => {
+    let stop = afterLayout(() => {
       // Behind a placeholder the picture has no box of its own. Any other is measured when it
       // comes near, which spares a long list a second render.
       if (hasPlaceholder) measure();

@@ -6,7 +6,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { afterCommit } from '#core/routing/after-commit.ts';
+import { afterLayout } from '#core/routing/after-layout.ts';
 import { classNames } from '../class-names.ts';
 import styles from './auto-size-text.module.css';
 
@@ -69,7 +69,7 @@ export function AutoSizeText(props: {
       fittedWidth = place.offsetWidth;
       scale.set(element, scaleToFit(element, lines, minScale));
     };
-    const cancel = afterCommit(refit);
+    const cancel = afterLayout(refit);
     let frame = 0;
     // Shrinking changes the height of the place, which an observer must not do while it is called.
     const resize = new ResizeObserver(() => {

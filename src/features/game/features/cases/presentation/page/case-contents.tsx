@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from 'react';
 import { glide } from '#core/animation/glide.ts';
 import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
-import { afterCommit } from '#core/routing/after-commit.ts';
+import { afterLayout } from '#core/routing/after-layout.ts';
 import { vipDurationHours } from '#game/core/catalogue/product.ts';
 import { inCapitals } from '#i18n/app-localizations.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
@@ -70,7 +70,7 @@ function Roulette({ items, selected }: { items: readonly CaseItemEntity[]; selec
     if (!element || (isSameList && shown.index === selected)) return;
     Object.assign(shown, { items, index: selected });
     if (!isSameList) {
-      return afterCommit(() => {
+      return afterLayout(() => {
         element.scrollLeft = selected * pitch;
       });
     }

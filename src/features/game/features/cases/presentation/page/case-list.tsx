@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import { glide } from '#core/animation/glide.ts';
 import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
-import { afterCommit } from '#core/routing/after-commit.ts';
+import { afterLayout } from '#core/routing/after-layout.ts';
 import { en as english } from '#i18n/app-localizations-en.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { BaseButton } from '#shared/widgets/buttons/base-button.tsx';
@@ -36,7 +36,7 @@ export function CaseList() {
     const list = tiles.current?.parentElement;
     if (!list || selected === lastTapped.current) return;
     lastTapped.current = undefined;
-    let stop = afterCommit(() => {
+    let stop = afterLayout(() => {
       const { clientHeight, scrollTop } = list;
       const target = caseListRevealOffset(cases.length, selected, clientHeight, scrollTop);
       if (isPlaced.current) stop = glide(list, 'scrollTop', target);

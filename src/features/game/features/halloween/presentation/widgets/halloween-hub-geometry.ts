@@ -38,6 +38,7 @@ export const HalloweenHubGeometry = {
     };
   },
 
+  /** For the whole picture. Of a scene's file for phones, which is only its middle, `contain` fits it. */
   backdropRect({ width, height }: ScreenArea) {
     const scale = Math.max(width / 2750, height / 2064, designCanvas.height / height);
     return {

@@ -2,7 +2,7 @@ import { dequal } from 'dequal';
 import { memo, startTransition, useLayoutEffect, useRef, useState } from 'react';
 import { canvasWidth } from '#core/image/image-size-util.ts';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
-import { afterCommit } from '#core/routing/after-commit.ts';
+import { afterLayout } from '#core/routing/after-layout.ts';
 import {
   type ProductEntityNew,
   priceOldString,
@@ -60,7 +60,7 @@ export function ShopOffersRow({ products, shelf, target }: ShopOffersRowProps) {
       if (width) setView((known) => (dequal(known, view) ? known : view));
     };
     const follow = () => startTransition(measure);
-    const cancel = afterCommit(measure);
+    const cancel = afterLayout(measure);
     const resize = new ResizeObserver(follow);
     resize.observe(element);
     element.addEventListener('scroll', follow);

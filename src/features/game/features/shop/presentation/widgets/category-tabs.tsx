@@ -2,7 +2,7 @@ import { Fragment, useState } from 'react';
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { getIt } from '#core/di/get-it.ts';
-import { afterCommit } from '#core/routing/after-commit.ts';
+import { afterLayout } from '#core/routing/after-layout.ts';
 import { computedHasNewBadge, type ShopCategoryEntity } from '#game/core/catalogue/category.ts';
 import { AppIcon } from '#shared/widgets/app-icon.tsx';
 import { AppImage } from '#shared/widgets/app-image.tsx';
@@ -88,7 +88,7 @@ const iconSizes = { category: 56, inline: 40, side: 96 };
 
 /** A link may select what lies below the fold. */
 const reveal = (cell: HTMLElement | null) =>
-  afterCommit(() => cell?.scrollIntoView({ block: 'nearest' }));
+  afterLayout(() => cell?.scrollIntoView({ block: 'nearest' }));
 
 function CategoryItem(props: {
   kind: keyof typeof iconSizes;

@@ -15,7 +15,7 @@ let overdue: ReturnType<typeof setTimeout> | undefined;
  * done so for the next frame, and what it sets is drawn in the same one. Gives the function that
  * calls it off.
  */
-export function afterCommit(task: () => void): () => void {
+export function afterLayout(task: () => void): () => void {
   if (!overdue) {
     frame.observe(document.documentElement);
     overdue = setTimeout(run, frameOverdueMs);
