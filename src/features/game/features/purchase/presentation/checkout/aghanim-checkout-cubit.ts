@@ -90,7 +90,7 @@ export class AghanimCheckoutCubit extends BaseBloc<CheckoutState> {
   }
 
   override async close(): Promise<void> {
-    this.view.close().catch(this.#report);
+    if (this.state.isPaid === undefined) this.#closeView();
     await super.close();
   }
 
@@ -115,6 +115,13 @@ export class AghanimCheckoutCubit extends BaseBloc<CheckoutState> {
     if (this.isClosed || this.state.isPaid !== undefined) return;
     this.#logEvent(event, error);
     this.change({ isPaid });
+    // Not only with the page, which is still on its way out when the player tries again: there is
+    // one view for all, and it would be the next checkout's.
+    this.#closeView();
+  }
+
+  #closeView(): void {
+    this.view.close().catch(this.#report);
   }
 
   #afterSettling(key: string, step: () => Promise<unknown>): void {
