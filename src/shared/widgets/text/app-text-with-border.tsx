@@ -21,6 +21,24 @@ interface AppTextWithBorderProps {
   maxLines?: number;
 }
 
+const rings = new Map<number, string>();
+
+/**
+ * The text's copies in a circle. They are written out here, once for each radius: to calculate them
+ * from variables would take the browser longer than all else that it does to style a text.
+ */
+function ringOf(radius: number): string {
+  let ring = rings.get(radius);
+  if (ring === undefined) {
+    ring = Array.from({ length: 16 }, (_, index) => {
+      const angle = (index / 8) * Math.PI;
+      return `${(radius * Math.sin(angle)).toFixed(2)}px ${(radius * Math.cos(angle)).toFixed(2)}px`;
+    }).join();
+    rings.set(radius, ring);
+  }
+  return ring;
+}
+
 /** The lettering of the game: text with an outline. */
 export function AppTextWithBorder({
   children,
@@ -36,6 +54,8 @@ export function AppTextWithBorder({
     .flat()
     .map((piece) => (typeof piece === 'object' ? piece : { text: String(piece) }));
   const text = runs.map((run) => run.text).join('');
+  // The letters cover the inner half of a stroke.
+  const outline = position === 'outside' ? borderWidth : borderWidth / 2;
   return (
     <span className={classNames(styles.text, className)} lang={languageOf(text)}>
       <span
@@ -47,8 +67,8 @@ export function AppTextWithBorder({
         )}
         data-text={text}
         style={{
-          // The letters cover the inner half of a stroke.
-          '--outline': `${position === 'outside' ? borderWidth : borderWidth / 2}px`,
+          '--outline': `${outline}px`,
+          '--outline-ring': ringOf(outline),
           '--outline-color': borderColor,
           '--outline-opacity': borderOpacity,
           '--gradient': gradient,
