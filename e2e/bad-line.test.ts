@@ -14,7 +14,7 @@ test('on a line that loses answers, ledger and screen agree, and nobody pays for
   const lose = (path: string, times = 1) =>
     backEnd.answer({ method: 'POST', path, times, afterWork: true, close: true });
   const tapIn = (route: string, name: string) =>
-    player.route(route).getByRole('button', { name }).last().tap();
+    player.tap(player.route(route).getByRole('button', { name }).last());
   await player.enterGame();
 
   // A purchase whose every answer is lost, another one in between, and the first again.

@@ -18,7 +18,7 @@ test('ten cases are opened, their dust buys a special case, and that is opened t
       it.click();
       it.click();
     });
-    await route('SprayConfirmationRoute').getByRole('button', { name: 'Dust' }).tap();
+    await player.tap(route('SprayConfirmationRoute').getByRole('button', { name: 'Dust' }));
   };
 
   await player.enterGame();
@@ -27,7 +27,7 @@ test('ten cases are opened, their dust buys a special case, and that is opened t
   await route('CasesHelpModalRoute').waitFor();
   await player.back();
   await tap(/OPEN ×10/);
-  await route('PurchaseConfirmationRoute').getByRole('button', { name: '900' }).tap();
+  await player.tap(route('PurchaseConfirmationRoute').getByRole('button', { name: '900' }));
 
   await tap('TAP TO OPEN THE CASE');
   for (const count of ['9', '8', '7']) {
@@ -60,14 +60,14 @@ test('ten cases are opened, their dust buys a special case, and that is opened t
     return it.contains(document.elementFromPoint(x + 4, y + height / 2));
   });
   expect(isFree).toBe(true);
-  await claim.tap();
+  await player.tap(claim);
 
   await see('SPECIAL CASE X1');
-  await route('SpecialCaseReceivedRoute').getByRole('button', { name: 'Close' }).tap();
+  await player.tap(route('SpecialCaseReceivedRoute').getByRole('button', { name: 'Close' }));
   await see('115/1000');
   await tap('Special case');
   await press(/OPEN ×1$/);
-  await route('PurchaseConfirmationRoute').getByRole('button', { name: 'Open' }).tap();
+  await player.tap(route('PurchaseConfirmationRoute').getByRole('button', { name: 'Open' }));
   await tap('TAP TO OPEN THE CASE');
   await dust();
   await flowHasClosed();
@@ -76,7 +76,7 @@ test('ten cases are opened, their dust buys a special case, and that is opened t
 
   await tap('Daily case');
   await press(/OPEN ×1$/);
-  await route('PurchaseConfirmationRoute').getByRole('button', { name: 'Open' }).tap();
+  await player.tap(route('PurchaseConfirmationRoute').getByRole('button', { name: 'Open' }));
   await tap('TAP TO OPEN THE CASE');
   await press('CLAIM ALL');
   await see('Rewards added to storage!');

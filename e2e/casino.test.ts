@@ -48,7 +48,7 @@ test('a player buys chips at the slots, spins, and turns the wheel', async () =>
   await player.enterGame();
 
   await player.scene('slots');
-  await player.page.getByTestId('casino-chips').getByRole('button').tap();
+  await player.tap(player.page.getByTestId('casino-chips').getByRole('button'));
   await player.page.getByRole('textbox').fill('60');
   await player.tap('Buy');
   await player.see('Purchase confirmation');

@@ -4,7 +4,7 @@ import { openPlayer } from './open-player.ts';
 test('a player writes, saves a phrase, recolours, sends and deletes it', async () => {
   const player = await openPlayer();
   const { page } = player;
-  const write = () => page.getByRole('log').tap();
+  const write = () => player.tap(page.getByRole('log'));
   await player.enterGame();
   await write();
   await player.tap('/me');
@@ -39,7 +39,7 @@ test('a player writes, saves a phrase, recolours, sends and deletes it', async (
   await expect
     .poll(() => card.locator('> :first-child').evaluate(({ style }) => style.background))
     .toBe('rgb(255, 193, 7)');
-  await card.tap();
+  await player.tap(card);
   await player.see(/: Taxi!$/);
   await card.waitFor({ state: 'detached' });
 

@@ -88,7 +88,9 @@ test('a resting finger presses nothing that opens below it, and leaves the other
     await middleOf(target);
     const earlier = (await client.received(told)).length;
     await finger.lift();
-    await target.tap();
+    // Sooner, it would count as the second of two quick taps.
+    await page.waitForTimeout(400);
+    await player.tap(target);
     await expect.poll(async () => (await client.received(told)).length).toBe(earlier + 1);
   }
 

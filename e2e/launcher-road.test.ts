@@ -28,7 +28,7 @@ async function compose(field: Locator, word: string) {
 test('a newcomer chooses a server, creates a character, and the client is told of both', async () => {
   const player = await openPlayer({ device: { account: 'newcomer' } });
   await player.signIn();
-  await player.page.getByTestId('server').tap();
+  await player.tap(player.page.getByTestId('server'));
   await player.tap(/Brazil/);
   await player.tap(/United States/);
   await player.tap(/Golden Coast/);

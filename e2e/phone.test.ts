@@ -22,7 +22,7 @@ test('the phone shows level and money, and leads to the client, the shop and the
 
   const badge = phone.getByLabel('Messages').getByLabel('New');
   await badge.waitFor();
-  await phone.getByText('Messages').tap();
+  await player.tap(phone.getByText('Messages'));
   await player.tap('Back');
   await badge.waitFor({ state: 'detached' });
   await player.seeNo('Inbox');
@@ -30,7 +30,7 @@ test('the phone shows level and money, and leads to the client, the shop and the
   await player.tap('Vehicles');
   await player.see('Will become available later');
   await player.tap('Back');
-  await phone.locator(':not([inert] *)[aria-label="Inventory"]').tap();
+  await player.tap(phone.locator(':not([inert] *)[aria-label="Inventory"]'));
   await gone();
   expect(await client.received('playerMenu:onSectionClick')).toEqual([[3], [1]]);
   await player.tap('Put away');
@@ -115,7 +115,7 @@ test('settings reach the client, and it hears once of every way out', async () =
   await open();
   await page.getByRole('switch', { name: 'AUTO CLIMB', checked: true }).waitFor();
   await player.tap('Buttons');
-  await page.getByRole('switch', { name: 'INVERT LOOK' }).tap();
+  await player.tap(page.getByRole('switch', { name: 'INVERT LOOK' }));
   const { x = 0, y = 0, width = 0 } = (await page.getByRole('slider').boundingBox()) ?? {};
   await page.mouse.move(x + width * 0.8, y);
   await page.mouse.down();
@@ -141,7 +141,7 @@ test('settings reach the client, and it hears once of every way out', async () =
 
   await open();
   await player.tap('Account');
-  await page.getByLabel('Report', { exact: true }).getByRole('button').tap();
+  await player.tap(page.getByLabel('Report', { exact: true }).getByRole('button'));
   await closed();
   expect(await client.received('command:call')).toEqual([['report']]);
   expect((await client.received('gameMenu:onToggle')).flat()).toEqual([

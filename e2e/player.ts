@@ -1,4 +1,5 @@
 import { execFile } from 'node:child_process';
+import { setTimeout } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
 import { promisify } from 'node:util';
 import { chromium, type Locator, type Page } from 'playwright';
@@ -43,6 +44,7 @@ export class Player {
   readonly #failures: string[] = [];
   readonly #expected: Text[] = [];
   #account: DeviceSettings['account'] = 'veteran';
+  #tapped: { what?: Text | Locator; at: number } = { at: 0 };
 
   private constructor(
     readonly page: Page,
@@ -169,11 +171,22 @@ export class Player {
   }
 
   /** Taps the button of this name, or else the text; of several, the last, which lies on top. */
-  async tap(text: Text): Promise<void> {
+  async tap(what: Text | Locator): Promise<void> {
+    // A person takes a moment to see what a tap has brought; two quick ones mean the same thing.
+    const pause = this.#tapped.at + 400 - Date.now();
+    if (what !== this.#tapped.what && pause > 0) await setTimeout(pause);
+    await (typeof what === 'string' || what instanceof RegExp
+      ? await this.#named(what)
+      : what
+    ).tap();
+    this.#tapped = { what, at: Date.now() };
+  }
+
+  async #named(text: Text): Promise<Locator> {
     const name = typeof text === 'string' ? wholeText(text) : text;
     const button = this.page.getByRole('button', { name });
     await button.or(this.find(text)).first().waitFor();
-    await ((await button.count()) > 0 ? button : this.find(text)).last().tap();
+    return ((await button.count()) > 0 ? button : this.find(text)).last();
   }
 
   route = (name: string) => this.page.locator(`[data-route="${name}"]`);

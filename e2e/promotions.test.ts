@@ -26,12 +26,12 @@ test('banners in turn, the bonus, the subscription and its reward behind a dialo
     .locator('button:disabled', { hasText: /^[123]$/ })
     .waitFor();
   for (const name of ['Offer', 'VelnoDawn', 'Ftub']) {
-    await route(`${name}BannerModalRoute`).locator('button:has(svg)').tap();
+    await player.tap(route(`${name}BannerModalRoute`).locator('button:has(svg)'));
   }
   await expect.poll(() => client.received('banner:onQueueFinished')).toHaveLength(2);
   expect(await client.received('banner:onClose')).toEqual([['racer'], ['dawn'], ['bonus']]);
 
-  await page.locator('button[name="special-offers"]').tap();
+  await player.tap(page.locator('button[name="special-offers"]'));
   await player.tap('Top up now');
   await player.tap('Get VC');
   await player.tap('0.99 USD');

@@ -7,7 +7,7 @@ const bookOf = async ({ address }: Player): Promise<Book> =>
   (await fetch(`${address}/world/host/outside/ledger/veteran`)).json();
 
 const tapIn = (player: Player, route: string, name: string | RegExp) =>
-  player.page.locator(`[data-route="${route}"]`).getByRole('button', { name }).last().tap();
+  player.tap(player.route(route).getByRole('button', { name }).last());
 
 async function openShop(player: Player, place: string) {
   await player.client.call('navigation:push', [`/shop?${place}`]);
@@ -113,7 +113,7 @@ test('every route under lost, late and doubled answers: nothing paid twice, noth
   await openShop(player, 'section=cases');
   await player.see('Cases help');
   await player.back();
-  await page.getByRole('button', { name: '+' }).first().tap();
+  await player.tap(page.getByRole('button', { name: '+' }).first());
   await page.getByRole('textbox').last().fill('25');
   for (const count of [1, 2]) {
     await player.tap('Continue');

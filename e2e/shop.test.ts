@@ -17,10 +17,9 @@ test('a player browses the shop, runs short of coins, buys VIP and leaves', asyn
 
   await player.tap('Premium');
   await player.tap(/4000/);
-  await player.page
-    .locator('[data-route="InsufficientFundsPopupRoute"]')
-    .getByRole('button', { name: 'Go', exact: true })
-    .tap();
+  await player.tap(
+    player.route('InsufficientFundsPopupRoute').getByRole('button', { name: 'Go', exact: true }),
+  );
   await player.see('0.99 USD');
 
   await player.tap('VIP');

@@ -8,14 +8,14 @@ test('a player consents, signs in, and stays signed in for as long as the sessio
   await player.back();
   await player.seeNo(/Deutsch/i);
   const consent = player.page.getByRole('checkbox').first();
-  await consent.tap();
+  await player.tap(consent);
   await player.tap('Sign in with Google');
   await player.see(/Please accept/);
   await player.tap('Privacy policy');
   await expect
     .poll(() => player.device.received('url_launcher', 'launch'))
     .toEqual([{ url: expect.stringContaining('/legal/privacy') }]);
-  await consent.tap();
+  await player.tap(consent);
 
   await player.device.answer(
     'google_api_availability',

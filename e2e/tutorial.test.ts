@@ -78,11 +78,9 @@ test('the first case is opened through the holes of the overlay', async () => {
   await player.tap('Claim');
   const through = async (step: number, name: string | RegExp) => {
     await seeStep(player, step);
-    await player.page
-      .locator('[data-route] [data-route]')
-      .getByRole('button', { name })
-      .first()
-      .tap();
+    await player.tap(
+      player.page.locator('[data-route] [data-route]').getByRole('button', { name }).first(),
+    );
   };
   await through(1002, 'Store');
   await through(1003, 'Cases');

@@ -62,7 +62,7 @@ async function restingPlace(mark: Element) {
 async function followTutorial(player: Player) {
   const { page, client } = player;
   await player.launchGame();
-  await page.getByTestId('create').tap();
+  await player.tap(page.getByTestId('create'));
   await player.route('IntroVideoRoute').waitFor();
   await page.waitForFunction(() => {
     const intro = document.querySelectorAll<HTMLElement>('[data-route="IntroVideoRoute"] button');
@@ -83,7 +83,7 @@ async function followTutorial(player: Player) {
   // The closing video's step is over as soon as it is shown.
   for (const id of chapters.flatMap(([, steps]) => steps).filter((id) => id !== 114)) {
     await follow(id);
-    if (id === 112) await player.route('OmpDialogRoute').getByRole('button').last().tap();
+    if (id === 112) await player.tap(player.route('OmpDialogRoute').getByRole('button').last());
     if (id === 1110) {
       await page.getByRole('textbox').fill('hello');
       await page.keyboard.press('Enter');
@@ -94,7 +94,7 @@ async function followTutorial(player: Player) {
   await expect.poll(() => client.received('game:requestModeChange')).toHaveLength(1);
   await player.tap('Claim');
   for (const id of [1002, 1003, 1005]) await follow(id);
-  await player.route('PurchaseConfirmationRoute').getByRole('button', { name: 'Open' }).tap();
+  await player.tap(player.route('PurchaseConfirmationRoute').getByRole('button', { name: 'Open' }));
   await player.tap('TAP TO OPEN THE CASE');
   await player.tap('CLAIM ALL');
   await player.see('Rewards added to storage!');
@@ -105,13 +105,15 @@ async function followTutorial(player: Player) {
 async function buyCar(player: Player) {
   await open(player, '/shop?category=transport&sub=Car_Mid');
   await player.tap('350');
-  await player.route('ProductDetailsModalRoute').getByRole('button', { name: '350' }).last().tap();
+  await player.tap(
+    player.route('ProductDetailsModalRoute').getByRole('button', { name: '350' }).last(),
+  );
   await player.see(/You successfully purchased Corsario LX/);
 }
 
 async function chatAndTypePassword(player: Player) {
   const { page, client } = player;
-  await page.getByRole('log').tap();
+  await player.tap(page.getByRole('log'));
   await page.getByRole('textbox').fill(said);
   await page.keyboard.press('Enter');
   await player.see(new RegExp(said));

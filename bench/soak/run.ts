@@ -83,7 +83,7 @@ async function repeatAnswer(pattern: RegExp) {
 async function openCases() {
   await player.scene('cases');
   await player.tap(/OPEN ×10/);
-  await player.route('PurchaseConfirmationRoute').getByRole('button', { name: '900' }).tap();
+  await player.tap(player.route('PurchaseConfirmationRoute').getByRole('button', { name: '900' }));
   for (const text of ['TAP TO OPEN THE CASE', 'SKIP >>', 'Select all']) await player.tap(text);
 }
 

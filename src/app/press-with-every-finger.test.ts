@@ -31,7 +31,7 @@ test('a button can be pressed while another finger steers', () => {
   touch('pointerup', 1, button);
   expect(onClick).toHaveBeenCalledTimes(0);
 
-  touch('pointerdown', 2, document.body);
+  touch('pointerdown', 2, document.body, x + 500);
   touch('pointerdown', 3, button);
   touch('pointerup', 3, button);
   expect(onClick).toHaveBeenCalledTimes(1);
@@ -41,6 +41,30 @@ test('a button can be pressed while another finger steers', () => {
   touch('pointerdown', 5, button);
   touch('pointercancel', 5, button);
   expect(onClick).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  { gap: 200, isMeant: false },
+  { gap: 400, isMeant: true },
+])('what comes into the place of a pressed button is pressed after $gap ms: $isMeant', (it) => {
+  const place = document.createElement('div');
+  document.body.append(place);
+  const onClick = vi.fn();
+  const tap = (name: string, at: number) => {
+    const button = document.createElement('button');
+    button.textContent = name;
+    button.addEventListener('click', () => onClick(name));
+    place.replaceChildren(button);
+    const { x, y } = button.getBoundingClientRect();
+    const init = { pointerId: 1, clientX: x + 2, clientY: y + 2, bubbles: true };
+    const down = new PointerEvent('pointerdown', init);
+    Object.defineProperty(down, 'timeStamp', { value: at });
+    button.dispatchEvent(down);
+    button.dispatchEvent(new PointerEvent('click', init));
+  };
+  tap('Players', 1000);
+  tap('Wave', 1000 + it.gap);
+  expect(onClick.mock.calls).toEqual(it.isMeant ? [['Players'], ['Wave']] : [['Players']]);
 });
 
 test('a tap on a label ticks its box', async () => {

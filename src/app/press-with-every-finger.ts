@@ -2,15 +2,18 @@ type Path = readonly EventTarget[];
 
 const controls = 'button, input';
 
+const doubleTapMs = 350;
+
+/** A label's text and its field are one thing, and so are a button and what is drawn in it. */
+const pressable = (target: Element) => target.closest('label') ?? target.closest(controls);
+
 /** Whether a finger that came down on `path` presses what lies below it now. */
-function hasPressed(path: Path, target: Element): boolean {
-  // A label's text and its field are one thing, and so are a button and what is drawn in it.
-  return path.includes(target.closest('label') ?? target.closest(controls) ?? target);
-}
+const hasPressed = (path: Path, target: Element) => path.includes(pressable(target) ?? target);
 
 /**
  * A finger presses what it came down on, or nothing. The browser looks only at where it lifts, and
- * there the client may have opened another page since.
+ * there the client may have opened another page since. The second of two quick taps was meant for
+ * what the first one pressed, and not for what has come into its place.
  *
  * The browser also makes clicks only of a finger that is alone on the screen. In the game one thumb
  * steers while the other presses, so the presses of several fingers become clicks here.
@@ -20,9 +23,22 @@ export function pressWithEveryFinger(signal?: AbortSignal): void {
   /** Of the pointer whose click comes next. */
   let last: { pointerId: number; path: Path } | undefined;
 
+  let tap = { x: 0, y: 0, at: -doubleTapMs, on: null as Element | null };
+
+  /** Whether a control has come to where another thing was tapped a moment ago. */
+  const isUnmeant = ({ target, clientX: x, clientY: y, timeStamp: at }: PointerEvent) => {
+    const on = target instanceof Element ? pressable(target) : null;
+    if (on && on !== tap.on && at - tap.at < doubleTapMs) {
+      const there = document.elementFromPoint(tap.x, tap.y);
+      if (there && pressable(there) === on) return true;
+    }
+    tap = { x, y, at, on };
+    return false;
+  };
+
   const onDown = (event: PointerEvent) => {
     const { pointerId, pointerType } = event;
-    const path = event.composedPath();
+    const path = isUnmeant(event) ? [] : event.composedPath();
     if (pointerType !== 'touch') {
       last = { pointerId, path };
       return;

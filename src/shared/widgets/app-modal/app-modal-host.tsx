@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useId, useRef, useState } from 'react';
+import { createContext, type ReactNode, useContext, useId, useRef } from 'react';
 import { AppResponsiveWrapper } from '../app-responsive-wrapper.tsx';
 import { TapArea } from '../buttons/tap-area.tsx';
 import { classNames } from '../class-names.ts';
@@ -7,8 +7,6 @@ import { useHeldFocus } from './use-held-focus.ts';
 
 /** What lies below: the game or the launcher, or another screen of the interface. */
 export type AppModalDim = 'none' | 'overUi' | 'overGame';
-
-const doubleTapMs = 350;
 
 interface AppModalHostProps {
   children: ReactNode;
@@ -32,9 +30,6 @@ export function AppModalHost({ children, dim = 'overGame', onDismiss }: AppModal
   useHeldFocus(modal);
   // Whatever closes a page takes its result as an argument, which an event is not.
   const dismiss = onDismiss && (() => onDismiss());
-  const [openedAt] = useState(() => performance.now());
-  // The second of two quick taps was meant for the button that opened it.
-  const dismissSeen = dismiss && (() => performance.now() - openedAt > doubleTapMs && dismiss());
   return (
     <AppResponsiveWrapper>
       <div
@@ -45,7 +40,7 @@ export function AppModalHost({ children, dim = 'overGame', onDismiss }: AppModal
         aria-labelledby={titleId}
         tabIndex={-1}
       >
-        {dismissSeen && <TapArea className={styles.barrier} onTap={dismissSeen} />}
+        {dismiss && <TapArea className={styles.barrier} onTap={dismiss} />}
         <ModalContext value={{ titleId, dismiss }}>{children}</ModalContext>
       </div>
     </AppResponsiveWrapper>
