@@ -205,6 +205,22 @@ test('a purchase is checked, confirmed and then sent; even an unknown result end
   ]);
 });
 
+test('a shop that is opened again waits for the purchase of the former one, but not for ever', async () => {
+  const { call, told } = await start();
+  const former = open(HalloweenShopCubit);
+  await call('halloweenHub:sendCurrency', 30);
+  await call('halloweenShop:sendShop', 600, [product(1, 0, 0, 0)]);
+  await expect.poll(() => former.state.snapshot).toBeDefined();
+  await former.purchase(1, 1);
+  await former.close();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const shop = open(HalloweenShopCubit);
+  expect(await shop.purchase(1, 1)).toBe(false);
+  vi.advanceTimersByTime(10_000);
+  expect(await shop.purchase(1, 1)).toBe(true);
+  expect(told('halloweenShop:purchase ')).toHaveLength(2);
+});
+
 test.each([
   [[7, [0, 1, 1], 3, 0, 0, 0, 5], 10, 15],
   [[7, [0, 1, 1], 3, 2, 12, 20, 5], 10, 10],

@@ -12,9 +12,13 @@ export interface ClaimOutcome<Result, Request = unknown> {
 /** Of a value of the client for a log line: a whole list may hold other players' names. */
 export const excerpt = (raw: unknown) => JSON.stringify(raw).slice(0, 200);
 
+/** How long a screen that is opened anew waits for a purchase that was sent before. */
+const purchaseTimeLimit = 10_000;
+
 /**
  * An activity in which the client grants rewards, one request at a time. There is no time-out: a
- * request ends with its result, with a failed send, or when its screen is opened anew.
+ * request ends with its result, with a failed send, or when its screen is opened anew. A purchase
+ * may still be carried out then, so it ends a little later.
  */
 export abstract class ClaimInteractor<Result extends string, Request = undefined> extends Loggable {
   readonly #pending = new BehaviorSubject<{ request: Request } | undefined>(undefined);
@@ -37,7 +41,9 @@ export abstract class ClaimInteractor<Result extends string, Request = undefined
   }
 
   onTabOpened(): void {
-    this.#pending.next(undefined);
+    const former = this.#pending.value;
+    if (this.kind === 'claim') this.#forget(former);
+    else setTimeout(() => this.#forget(former), purchaseTimeLimit);
   }
 
   onResult(code: number, rawRewards: readonly unknown[]): void {
@@ -78,7 +84,7 @@ export abstract class ClaimInteractor<Result extends string, Request = undefined
     const pending = { request };
     this.#pending.next(pending);
     const isSent = await send();
-    if (!isSent && this.#pending.value === pending) this.#pending.next(undefined);
+    if (!isSent) this.#forget(pending);
     return isSent;
   }
 
@@ -92,5 +98,9 @@ export abstract class ClaimInteractor<Result extends string, Request = undefined
 
   protected warn(message: string): void {
     this.logWarning(`[${this.name}] ${message}`);
+  }
+
+  #forget(pending: { request: Request } | undefined): void {
+    if (this.#pending.value === pending) this.#pending.next(undefined);
   }
 }
