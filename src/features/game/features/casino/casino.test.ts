@@ -280,12 +280,15 @@ describe('slots', () => {
   ])(
     'a late line of symbol %i is spun, and counted when the reels stop',
     async (symbol, tier, sound) => {
-      const { app, tell, cubit, counter, events, sounds } = await sit();
+      const { app, tell, cubit, counter, events, sounds, calls } = await sit();
       await tell('sendSlotsSymbol', 4, 100);
       await tell('sendSlotsSymbol', 0, 15);
       expect(cubit.state?.paytable.map(({ multiplier }) => multiplier)).toEqual([1.5, 10]);
       await cubit.onSpinTap();
-      await pass(1000);
+      await pass(9999);
+      await cubit.onSpinTap();
+      expect(calls()).toEqual(['casino:spinSlots [50]']);
+      await pass(1);
       expect(cubit.state?.spinPhase).toBe('idle');
       await tell('sendSlotsResult', [0, symbol, 2, 0, symbol, 2, 0, symbol, 2], true, 500);
       await tell('sendChipsBalance', 1500);
@@ -294,7 +297,12 @@ describe('slots', () => {
       cubit.onSpinComplete();
       await pass(0);
       expect(counter.state).toBe(1500);
-      expect(events).toMatchObject([{ kind: 'spin' }, { kind: 'wait' }, { tier, winChips: 500 }]);
+      expect(events).toMatchObject([
+        { kind: 'wait' },
+        { kind: 'spin' },
+        { kind: 'wait' },
+        { tier, winChips: 500 },
+      ]);
       expect(sounds()).toEqual([7301, 7314, sound]);
       expect(app.events).toEqual([
         ['MachineSlotsPressTwist', { level_id: 0, remains_chips: 1000 }],

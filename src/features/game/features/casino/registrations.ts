@@ -68,6 +68,7 @@ export const casino: GameFeature = {
     it.singleton(SlotsInteractor, [PlayerClient, GameNavigationInteractor]);
     it.factory(SlotsCubit, [
       SlotsInteractor,
+      CasinoChipsInteractor,
       CasinoAnalyticsInteractor,
       SoundInteractor,
       CasinoBalanceGateInteractor,

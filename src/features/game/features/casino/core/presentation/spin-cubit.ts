@@ -10,7 +10,7 @@ export interface SpinState {
 
 export const canSpin = (state: SpinState) => state.isAvailable && state.spinPhase === 'idle';
 
-/** The cycle of the slots and the wheel. The gate is held whenever the phase is not idle. */
+/** The cycle of the slots and the wheel. Every phase but idle holds the gate. */
 export abstract class SpinCubit<S extends SpinState, E> extends CasinoGameCubit<S, E> {
   constructor(
     sounds: SoundInteractor,
@@ -19,10 +19,14 @@ export abstract class SpinCubit<S extends SpinState, E> extends CasinoGameCubit<
     super(sounds);
   }
 
-  protected awaitResult(): void {
+  /**
+   * A second spin would be paid again, so it waits as long as the first may still be answered. Who
+   * can't pay gets no answer, and can lower the bet soon.
+   */
+  protected awaitResult(canPay: boolean): void {
     this.play('arcadeButton');
     this.enter('awaitingResult');
-    this.listen('resultTimeout', timer(1000), () => {
+    this.listen('resultTimeout', timer(canPay ? 10_000 : 1000), () => {
       if (this.state?.spinPhase !== 'awaitingResult') return;
       this.logWarning(`${this.constructor.name}: no result of the spin in time`);
       this.enter('idle');

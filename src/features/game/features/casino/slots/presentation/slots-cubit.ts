@@ -3,6 +3,7 @@ import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { SoundInteractor } from '#game/core/sound/sound-interactor.ts';
 import type { CasinoAnalyticsInteractor } from '../../core/domain/casino-analytics-interactor.ts';
 import type { CasinoBalanceGateInteractor } from '../../core/domain/casino-balance-gate-interactor.ts';
+import type { CasinoChipsInteractor } from '../../core/domain/casino-chips-interactor.ts';
 import { clampBet } from '../../core/domain/clamp-bet.ts';
 import { SpinCubit, type SpinState } from '../../core/presentation/spin-cubit.ts';
 import {
@@ -33,6 +34,7 @@ export class SlotsCubit extends SpinCubit<SlotsReady, SlotsEvent> {
 
   constructor(
     private readonly slots: SlotsInteractor,
+    private readonly balance: CasinoChipsInteractor,
     private readonly analytics: CasinoAnalyticsInteractor,
     sounds: SoundInteractor,
     gate: CasinoBalanceGateInteractor,
@@ -56,7 +58,7 @@ export class SlotsCubit extends SpinCubit<SlotsReady, SlotsEvent> {
     if (spinPhase !== 'idle') return this.addEvent({ kind: 'wait' });
     if (!isAvailable) return;
     this.analytics.logEvent(AnalyticsEventType.machineSlotsPressTwist);
-    this.awaitResult();
+    this.awaitResult(this.balance.chips >= bet);
     if ((await this.slots.spin(bet)) || this.state.spinPhase === 'spinning') return;
     this.enter('idle');
     this.addEvent({ kind: 'error' });

@@ -76,10 +76,10 @@ export class CasinoWheelCubit extends SpinCubit<CasinoWheelData, WheelEvent> {
 
   onSpinTap(): void {
     if (!this.state || !canSpin(this.state)) return;
-    const { vipFreeSpinAvailable, hasFreeSpin } = this.state;
+    const { vipFreeSpinAvailable, hasFreeSpin, canAffordPaid } = this.state;
     const free = vipFreeSpinAvailable ? 'VIP' : hasFreeSpin ? 'yes' : 'no';
     this.analytics.logEvent(AnalyticsEventType.fortuneWheelTapTwist, { free });
-    this.awaitResult();
+    this.awaitResult(hasFreeSpin || canAffordPaid);
     this.wheel.spin();
   }
 
