@@ -1,6 +1,6 @@
 import { TimeFormatter } from '#core/time/time-formatter.ts';
 import type { AppLocalizations } from '#i18n/app-localizations.ts';
-import type { GameRewardDetails, GameRewardType } from './game-reward.ts';
+import type { GameReward, GameRewardDetails, GameRewardType } from './game-reward.ts';
 
 const currencies = {
   velnoCoins: ['velnoCoins', 'assets/images/menu/wallet_icon_velno_coins.webp'],
@@ -15,12 +15,21 @@ const pumpkinsId = 4;
 
 const isOwnCurrency = (type: GameRewardType): type is keyof typeof currencies => type in currencies;
 
+/** The message and the picture of what needs no content to be known. */
+function ownLookOf({ type, id }: GameReward) {
+  if (isOwnCurrency(type)) return currencies[type];
+  if (type === 'vip') return ['gameRewardVipTitle'] as const;
+  return type === 'balance' && id === pumpkinsId ? pumpkins : undefined;
+}
+
+export const hasName = ({ reward, content }: GameRewardDetails) =>
+  !!content?.title || !!ownLookOf(reward);
+
 /** How a reward is shown, with or without the back end's content. */
 export function lookOf({ reward, content }: GameRewardDetails, texts: AppLocalizations) {
-  const { type, id, amount } = reward;
+  const { type, amount } = reward;
   const isCurrency = isOwnCurrency(type) || type === 'balance';
-  const balance = type === 'balance' && id === pumpkinsId ? pumpkins : undefined;
-  const [label, asset] = (isOwnCurrency(type) ? currencies[type] : balance) ?? [];
+  const [label, asset] = ownLookOf(reward) ?? [];
   const hours = type === 'vip' ? Math.trunc(amount / 3600) : undefined;
 
   let amountLabel = isCurrency ? String(amount) : amount > 1 ? `x${amount}` : undefined;
@@ -29,8 +38,7 @@ export function lookOf({ reward, content }: GameRewardDetails, texts: AppLocaliz
     amountLabel = content ? undefined : TimeFormatter.formatVipSlotDuration(hours);
   }
   return {
-    title:
-      content?.title ?? (label ? texts[label] : type === 'vip' ? texts.gameRewardVipTitle : ''),
+    title: content?.title ?? (label ? texts[label] : ''),
     image: content?.productImage?.url ?? content?.icon?.url ?? asset,
     rarity: content?.rarity ?? 'unknown',
     quantity: isCurrency || type === 'vip' ? undefined : amount,

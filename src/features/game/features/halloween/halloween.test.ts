@@ -165,7 +165,8 @@ test("an invalid wave changes nothing, and a level lock holds a wave's reward ba
   expect(told('halloweenAnomalies')).toEqual([]);
 });
 
-const product = (id: number, ...rest: number[]) => [id, [0, id, 1], 20, ...rest];
+/** Of reals, which have a name without the back end. */
+const product = (id: number, ...rest: number[]) => [id, [2, id, 1], 20, ...rest];
 
 test('shop updates apply in their order, past a slow or failed lookup', async () => {
   const { call, resolve } = await start();
@@ -180,6 +181,21 @@ test('shop updates apply in their order, past a slow or failed lookup', async ()
   await expect
     .poll(() => shop.state.snapshot?.products)
     .toMatchObject([{ id: 1, limit: { remaining: 1 } }]);
+});
+
+test('what has no name is asked for again, and not sold before it has one', async () => {
+  const { call, resolve } = await start();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval'] });
+  const shop = open(HalloweenShopCubit);
+  const sold = () => shop.state.snapshot?.products.map(({ id }) => id);
+  const item = (id: number) => [id, [0, id, 1], 20, 0, 0, 0];
+  await call('halloweenShop:sendShop', 600, [item(1), item(2), product(3, 0, 0, 0)]);
+  await vi.advanceTimersByTimeAsync(2900);
+  expect(sold()).toBeUndefined();
+  const content = { id: '2', title: 'Witch', rarity: 'epic' } as const;
+  resolve.mockResolvedValue([{ reward: { type: 'item', id: 2, amount: 1 }, content }]);
+  await vi.advanceTimersByTimeAsync(100);
+  expect(sold()).toEqual([2, 3]);
 });
 
 test('a purchase is checked, confirmed and then sent; even an unknown result ends it', async () => {

@@ -1,7 +1,8 @@
-import { BehaviorSubject } from 'rxjs';
+import { BehaviorSubject, EMPTY, map, switchMap, timer } from 'rxjs';
 import type { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
 import { CountdownTime } from '#core/time/countdown-time.ts';
 import type { GameReward, GameRewardDetails } from '#game/core/rewards/game-reward.ts';
+import { hasName } from '#game/core/rewards/game-reward-look.ts';
 import type { GameRewardsInteractor } from '#game/core/rewards/game-rewards-interactor.ts';
 import type { HalloweenActivityService } from '../data/halloween-activity-service.ts';
 import { ClaimInteractor, excerpt } from './claim-interactor.ts';
@@ -23,6 +24,16 @@ export interface HalloweenShopSnapshot {
   readonly closesAt: Date;
 }
 
+const isNamed = ({ details }: HalloweenShopProduct) => hasName(details);
+
+/** Nothing is sold without its name, and nothing at all before the back end has named anything. */
+function onSale(snapshot: HalloweenShopSnapshot): HalloweenShopSnapshot | undefined {
+  const products = snapshot.products.filter(isNamed);
+  const isAnswered =
+    products.length === snapshot.products.length || products.some(({ details }) => details.content);
+  return isAnswered ? { ...snapshot, products } : undefined;
+}
+
 const keyOf = ({ type, id, amount }: GameReward) => `${type} ${id} ${amount}`;
 
 /** The event's shop. The client owns the catalogue, the limits and the purchase itself. */
@@ -36,7 +47,12 @@ export class HalloweenShopInteractor extends ClaimInteractor<
   #contentLanguage: string | undefined;
   #updates = Promise.resolve();
 
-  readonly snapshotStream = this.#snapshot.asObservable();
+  readonly snapshotStream = this.#snapshot.pipe(map((snapshot) => snapshot && onSale(snapshot)));
+
+  /** Tells when it is time to ask again for names that are missing. */
+  readonly missingNamesStream = this.#snapshot.pipe(
+    switchMap((snapshot) => (snapshot?.products.every(isNamed) === false ? timer(3000) : EMPTY)),
+  );
 
   constructor(
     private readonly service: HalloweenActivityService,
@@ -67,6 +83,14 @@ export class HalloweenShopInteractor extends ClaimInteractor<
       const products = await this.#withContent(parsed);
       this.debug(`sendShop: ${products.length} products, closeSeconds=${closeSeconds}`);
       this.#snapshot.next({ products, closesAt });
+    });
+  }
+
+  askForNames(): void {
+    this.#enqueue(async () => {
+      const snapshot = this.#snapshot.value;
+      if (!snapshot) return;
+      this.#snapshot.next({ ...snapshot, products: await this.#withContent(snapshot.products) });
     });
   }
 
@@ -117,14 +141,14 @@ export class HalloweenShopInteractor extends ClaimInteractor<
     this.#updates = this.#updates.then(update).catch((error: unknown) => this.logHandle(error));
   }
 
-  async #withContent(products: HalloweenShopProduct[]): Promise<HalloweenShopProduct[]> {
+  async #withContent(products: readonly HalloweenShopProduct[]): Promise<HalloweenShopProduct[]> {
     const { language } = this.initData.data;
     if (language !== this.#contentLanguage) this.#contents.clear();
     this.#contentLanguage = language;
     const missing = products
       .map(({ details }) => details.reward)
       .filter((reward) => !this.#contents.has(keyOf(reward)));
-    // What has no content is asked for again with the next update.
+    // What has no content is asked for again.
     for (const details of await this.rewards.resolve(missing)) {
       if (details.content) this.#contents.set(keyOf(details.reward), details);
     }

@@ -58,6 +58,7 @@ export class HalloweenShopCubit extends EventsBloc<HalloweenShopState, Halloween
       else if (rewards.length > 0) void reveal.present(rewards);
       else this.logWarning('Shop purchase succeeded without rewards');
     });
+    this.listen('missingNames', shop.missingNamesStream, () => shop.askForNames());
     void sound.play(HalloweenSound.eventPageDefault);
     void shop.open();
   }

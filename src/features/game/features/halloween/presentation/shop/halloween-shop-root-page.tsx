@@ -16,6 +16,7 @@ import { DialogActionButton } from '#shared/widgets/buttons/dialog-action-button
 import { CountdownBuilder } from '#shared/widgets/countdown/countdown-builder.tsx';
 import { ItemDetailsCard } from '#shared/widgets/item-details-card/item-details-card.tsx';
 import { ItemSlotWidget } from '#shared/widgets/item-details-card/item-slot-widget.tsx';
+import { GradientLoadingOverlay } from '#shared/widgets/loading/gradient-loading-overlay.tsx';
 import { RarityLabel } from '#shared/widgets/rarity/rarity-label.tsx';
 import { ScrollEdgeFade } from '#shared/widgets/scroll/scroll-edge-fade.tsx';
 import { AutoSizeText } from '#shared/widgets/text/auto-size-text.tsx';
@@ -90,6 +91,7 @@ function HalloweenShopPage() {
               fit="contain"
               style={{ position: 'absolute', ...HalloweenHubGeometry.backdropRect(area) }}
             />
+            {!snapshot && <GradientLoadingOverlay />}
             {geometry && (
               <ScaledRegion region={geometry.sheet}>
                 <div style={placed(0, 16, geometry.sheet.width)}>
