@@ -22,7 +22,7 @@ test.each([
   expect(cubit.state.phase ?? { kind: 'none' }).toMatchObject(expected);
 });
 
-test('the hospital needs the client to unlock it, and its price', async () => {
+test('the hospital needs the client to unlock it, and its price, and is paid once', async () => {
   const app = await startApp();
   const [cubit, death] = [getIt.get(DeathScreenCubit), getIt.get(DeathInteractor)];
   death.show(50, 60);
@@ -37,8 +37,13 @@ test('the hospital needs the client to unlock it, and its price', async () => {
 
   await app.call('player:sendInfo', 0, 50);
   await expect.poll(() => cubit.state.canAffordHospital).toBe(true);
+  const respawns = () => app.sent.filter((it) => it === 'death:onHospitalRespawn null').length;
   cubit.onHospitalTap();
-  expect(app.sent).toContain('death:onHospitalRespawn null');
+  cubit.onHospitalTap();
+  expect(respawns()).toBe(1);
+  death.show(50, 0);
+  cubit.onHospitalTap();
+  expect(respawns()).toBe(2);
   death.showTransition(0);
   expect(cubit.state.isInsufficientFundsVisible).toBeFalsy();
 });

@@ -2,6 +2,7 @@ import { BehaviorSubject, type Observable, type Subscription } from 'rxjs';
 import { Loggable } from '#core/log/loggable.ts';
 import { CountdownTime } from '#core/time/countdown-time.ts';
 import type { GameLaunchInteractor } from '#game/core/bootstrap/game-launch-interactor.ts';
+import { SingleMove } from '#game/core/client-interaction/single-move.ts';
 import type { PlayerCurrencyInteractor } from '#game/core/currency/player-currency-interactor.ts';
 import type { OverlayResettable } from '#game/core/overlay-reset/overlay-resettable.ts';
 import type { DeathService } from '../data/death-service.ts';
@@ -14,6 +15,7 @@ export class DeathInteractor extends Loggable implements OverlayResettable {
   readonly #phase = new BehaviorSubject<DeathPhase | undefined>(undefined);
   readonly #tutorialVisible = new BehaviorSubject(false);
   readonly #launches: Subscription;
+  readonly #respawn = new SingleMove();
 
   readonly phaseStream: Observable<DeathPhase | undefined> = this.#phase.asObservable();
   readonly tutorialVisibleStream: Observable<boolean> = this.#tutorialVisible.asObservable();
@@ -33,6 +35,7 @@ export class DeathInteractor extends Loggable implements OverlayResettable {
       this.logWarning(`${tag} show ignored: player is already waiting for the ambulance`);
       return;
     }
+    this.#respawn.end();
     const previous = woundedOf(this.#phase.value);
     const isAvailable = unlockSeconds <= 0;
     this.logInfo(
@@ -109,7 +112,7 @@ export class DeathInteractor extends Loggable implements OverlayResettable {
       this.logDebug(`${tag} hospital tap without enough reals, price=${wounded.hospitalPrice}`);
       return 'insufficientFunds';
     }
-    void this.service.send('onHospitalRespawn');
+    if (this.#respawn.begin()) void this.service.send('onHospitalRespawn');
     return 'sent';
   }
 

@@ -1,5 +1,5 @@
-import { timer } from 'rxjs';
 import { EventsBloc } from '#core/bloc/events-bloc.ts';
+import { SingleMove } from '#game/core/client-interaction/single-move.ts';
 import type { SoundInteractor } from '#game/core/sound/sound-interactor.ts';
 import { type CasinoSound, casinoSoundIds } from '../domain/casino-sound.ts';
 
@@ -7,25 +7,19 @@ import { type CasinoSound, casinoSoundIds } from '../domain/casino-sound.ts';
 export abstract class CasinoGameCubit<S, E> extends EventsBloc<S | undefined, E> {
   /** A table stays on the screen until the client closes it, but is no longer heard. */
   protected hasLeft = false;
-  #isMoving = false;
+  readonly #move = new SingleMove();
 
   constructor(private readonly sounds: SoundInteractor) {
     super(undefined);
   }
 
-  /**
-   * Sends what the player does at a table. Further taps send nothing until the table has answered
-   * with its next state, or for two seconds.
-   */
+  /** Sends what the player does at a table. */
   protected move(send: () => void): void {
-    if (this.#isMoving) return;
-    this.#isMoving = true;
-    this.listen('move', timer(2000), () => this.endMove());
-    send();
+    if (this.#move.begin()) send();
   }
 
   protected endMove(): void {
-    this.#isMoving = false;
+    this.#move.end();
   }
 
   protected play(name: CasinoSound): void {
