@@ -6,4 +6,9 @@ export const IntExtension = {
     // Adding 0 keeps a -0 from being written as such.
     return format.format(value + 0);
   },
+
+  /** For money that nobody has told yet, too: a 0 would be untrue. */
+  separatedOrUnknown(value: number | undefined): string {
+    return value === undefined ? '…' : IntExtension.separated(value);
+  },
 };

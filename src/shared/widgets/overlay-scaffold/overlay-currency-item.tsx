@@ -6,7 +6,7 @@ import styles from './overlay-currency-item.module.css';
 
 interface OverlayCurrencyItemProps {
   icon: string | null | undefined;
-  /** Nothing while nobody has told it: a 0 would be untrue. */
+  /** Nothing while nobody has told it. */
   amount: number | undefined;
   /** Without it there is no plus. */
   onPlus?: () => void;
@@ -25,7 +25,7 @@ export function OverlayCurrencyItem({
       <AppImage src={background} fit="fill" className={styles.background} />
       <AppImage src={icon} fit="scale-down" targetSize={80} className={styles.icon} />
       <AutoSizeText className={styles.amount}>
-        {amount === undefined ? '…' : IntExtension.separated(amount)}
+        {IntExtension.separatedOrUnknown(amount)}
       </AutoSizeText>
       {onPlus && (
         <div className={styles.plus}>

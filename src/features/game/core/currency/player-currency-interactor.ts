@@ -9,8 +9,9 @@ export interface PlayerCurrencies {
   readonly velnoCoins: number;
   readonly reals: number;
   readonly casinoChips: number;
-  readonly velnoGem: number;
-  readonly dust: number;
+  /** These two are the back end's, and unknown until it has told them. */
+  readonly velnoGem?: number;
+  readonly dust?: number;
   readonly dustGoal: number;
 }
 
@@ -24,8 +25,6 @@ export class PlayerCurrencyInteractor extends Loggable {
     velnoCoins: 0,
     reals: 0,
     casinoChips: 0,
-    velnoGem: 0,
-    dust: 0,
     dustGoal: 0,
   });
 

@@ -89,7 +89,8 @@ function WalletPanel() {
             {texts[name]}
           </span>
           <AutoSizeText className={styles.amount} minScale={0.2}>
-            {IntExtension.separated(currencies[currency]) + (currency === 'dust' ? goal : '')}
+            {IntExtension.separatedOrUnknown(currencies[currency]) +
+              (currency === 'dust' ? goal : '')}
           </AutoSizeText>
         </div>
       ))}
