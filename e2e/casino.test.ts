@@ -24,9 +24,6 @@ test('a player wins at blackjack, is asked before leaving a bet, and throws dice
   await player.see('200 chips');
   await seeChips(player, '5 100');
   await player.tap('Place bet');
-  await seeChips(player, '5 000');
-  // The table is drawn a moment after the chips, and only a bet on the table asks.
-  await player.seeNo('No bet');
   await player.back();
   await player.tap('Stay');
   await player.seeNo('Stay');

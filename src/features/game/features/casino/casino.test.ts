@@ -8,6 +8,7 @@ import { PlayerCurrencyInteractor } from '#game/core/currency/player-currency-in
 import { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
 import { startApp } from '#test/start-app.ts';
 import { CasinoBlackjackCubit } from './blackjack/presentation/casino-blackjack-cubit.ts';
+import { hasActiveBet } from './blackjack/presentation/casino-blackjack-state.ts';
 import {
   ChipsPurchaseCubit,
   ChipsSellCubit,
@@ -129,6 +130,8 @@ describe('blackjack', () => {
     cubit.onBetTap();
     await pass(5000);
     await table(1);
+    await pass(40);
+    expect(cubit.state && hasActiveBet(cubit.state)).toBe(true);
     await me(0, 3);
     await pass(40);
     expect(cubit.state).toMatchObject({ phaseTimeLeft: '00:05', isTimerEnding: true });

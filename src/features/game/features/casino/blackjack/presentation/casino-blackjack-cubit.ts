@@ -64,8 +64,9 @@ export class CasinoBlackjackCubit extends CasinoGameCubit<CasinoBlackjackData, B
   }
 
   onBetTap(): void {
-    if (!this.state) return;
-    const { phase, isBetPlaced, currentBet } = this.state;
+    const { state } = this;
+    if (!state) return;
+    const { phase, isBetPlaced, currentBet, chips } = state;
     if (phase !== 'betting' || isBetPlaced) {
       this.addEvent({ kind: 'info', message: isBetPlaced ? 'betAlreadyPlaced' : 'waitNewGame' });
       return;
@@ -73,6 +74,7 @@ export class CasinoBlackjackCubit extends CasinoGameCubit<CasinoBlackjackData, B
     this.move(() => {
       this.logDebug(`CasinoBlackjackCubit.onBetTap bet=${currentBet}`);
       this.blackjack.placeBet(currentBet);
+      this.safeEmit({ ...state, isBetSent: chips >= currentBet });
     });
   }
 

@@ -30,6 +30,8 @@ export interface CasinoBlackjackData extends Countdown {
   readonly minBet: number;
   readonly maxBet: number;
   readonly betStep: number;
+  /** In this phase. The table shows a bet only once it has taken it. */
+  readonly isBetSent: boolean;
   readonly isBetPlaced: boolean;
   readonly isMyTurn: boolean;
   readonly chips: number;
@@ -52,6 +54,7 @@ export const cardsDealt = ({ dealer, seats }: CasinoBlackjackData) =>
   [dealer, ...seats].reduce((count, { cards }) => count + cards.length, 0);
 
 export function hasActiveBet(data: CasinoBlackjackData): boolean {
+  if (data.isBetSent) return true;
   const me = meOf(data);
   return me !== undefined && me.bet >= 1 && data.phase !== 'result' && me.result === 'none';
 }
@@ -88,6 +91,7 @@ export function buildBlackjackData(
     minBet,
     maxBet,
     betStep,
+    isBetSent: previous?.phase === phase && previous.isBetSent,
     isBetPlaced: me?.state === 'betPlaced',
     isMyTurn: isTurnOf(me?.seatId),
     chips,

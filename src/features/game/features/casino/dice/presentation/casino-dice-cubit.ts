@@ -66,10 +66,10 @@ export class CasinoDiceCubit extends CasinoGameCubit<CasinoDiceData, DiceEvent> 
 
   onBetTap(): void {
     if (!this.state) return;
-    const { phase, me, table, chips } = this.state;
+    const { phase, me, table } = this.state;
     if (phase.kind === 'finished') this.#tell('gameFinished');
     else if (me?.state === 'betPlaced') this.#tell('betAlreadyPlaced');
-    else if (phase.kind === 'betting' && table.isAvailable) this.#bet(phase.bet, chips);
+    else if (phase.kind === 'betting' && table.isAvailable) this.#bet(phase.bet, this.state);
   }
 
   onRollTap(): void {
@@ -98,15 +98,16 @@ export class CasinoDiceCubit extends CasinoGameCubit<CasinoDiceData, DiceEvent> 
     this.dice.exit();
   }
 
-  #bet(bet: number, chips: number): void {
-    if (chips < bet) {
-      const params = new Map([['missing', String(bet - chips)]]);
+  #bet(bet: number, state: CasinoDiceData): void {
+    if (state.chips < bet) {
+      const params = new Map([['missing', String(bet - state.chips)]]);
       this.navigation.pushAddress(new ScreenAddress('casinoChipsBuy', params));
       return;
     }
     this.move(() => {
       this.play('diceBet');
       this.dice.placeBet(bet);
+      this.safeEmit({ ...state, isBetSent: true });
     });
   }
 

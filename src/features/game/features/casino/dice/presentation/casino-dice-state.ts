@@ -19,6 +19,8 @@ export interface CasinoDiceData extends Countdown {
   readonly table: DiceTableStateEntity;
   readonly seats: readonly DiceSeatModel[];
   readonly me: DicePlayerEntity | undefined;
+  /** In this phase. The table shows a bet only once it has taken it. */
+  readonly isBetSent: boolean;
   readonly phase: DiceGamePhase;
   readonly chips: number;
   /** Only while the result is shown. */
@@ -32,8 +34,9 @@ type DiceInputs = readonly [
   seatCount: number,
 ];
 
-export const hasActiveBet = ({ me, table }: CasinoDiceData) =>
-  me !== undefined && me.state !== 'empty' && me.result === 'none' && table.phase !== 'result';
+export const hasActiveBet = ({ me, table, isBetSent }: CasinoDiceData) =>
+  isBetSent ||
+  (me !== undefined && me.state !== 'empty' && me.result === 'none' && table.phase !== 'result');
 
 export function buildDiceData(
   [{ table, countdown }, players, chips, seatCount]: DiceInputs,
@@ -57,6 +60,7 @@ export function buildDiceData(
       return { seatId, player, status: statuses[player?.state ?? 'empty'] };
     }),
     me,
+    isBetSent: previous?.table.phase === table.phase && previous.isBetSent,
     phase: phaseOf(table, me, previous?.phase),
     chips,
     winnerName: table.phase === 'result' ? (winner?.name ?? previous?.winnerName) : undefined,
