@@ -13,8 +13,6 @@ export interface GameStatus extends GameOverlays {
   readonly isChatVisible?: boolean;
   readonly hasPassReward?: boolean;
   readonly isPhoneLeaving?: boolean;
-  readonly isDuelShown?: boolean;
-  readonly isRaceShown?: boolean;
   readonly hasEventQueue?: boolean;
   /** Something is new in the shop, the cases or the storage. */
   readonly hasShopNews?: boolean;

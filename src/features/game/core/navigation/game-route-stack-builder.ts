@@ -36,6 +36,8 @@ export interface GameOverlays {
   readonly isInsufficientFundsVisible?: boolean;
   readonly isCinematicActive?: boolean;
   readonly isFileCheckFailed?: boolean;
+  readonly isDuelShown?: boolean;
+  readonly isRaceShown?: boolean;
 }
 
 /** A page over the game. No name occurs twice in a list, so it is the page's key too. */
@@ -50,18 +52,24 @@ export const GameRouteStackBuilder = {
     const { dialog, queuedBanner, rewards, death, isFileCheckFailed } = overlays;
     const { isRateUsVisible, isCinematicActive } = overlays;
     const banner = queuedBanner?.banner;
+    const visibleScreens = GameRouteStackBuilder.visibleScreens(stack);
     const spawnSelect = stack.addressOf('spawnSelect');
     const isGameCovered = stack.entries.some(
       ({ screenId, spec }) => spec.isFullscreen && screenId !== 'hud' && screenId !== 'spawnSelect',
     );
     const isExchangingChips =
       stack.addressOf('casinoChipsBuy') ?? stack.addressOf('casinoChipsSell');
+    // What only the client closes is a table, where a clock runs.
+    const isPlaying =
+      overlays.isDuelShown ||
+      overlays.isRaceShown ||
+      visibleScreens.some(({ spec }) => spec.closePolicy === 'game');
     const dialogRoute = dialog && { name: 'OmpDialogRoute', args: { dialog } };
     const isSystemDialog = dialog?.importance === 'system';
     const normalDialogRoute = !isSystemDialog && !isCinematicActive && dialogRoute;
 
     const routes: (GameRoute | false | undefined)[] = [
-      ...GameRouteStackBuilder.visibleScreens(stack).map(ScreenRouteMapper.toRoute),
+      ...visibleScreens.map(ScreenRouteMapper.toRoute),
       !death && normalDialogRoute,
       !isCinematicActive &&
         (isRateUsVisible
@@ -74,7 +82,9 @@ export const GameRouteStackBuilder = {
         !dialog &&
         !isFileCheckFailed &&
         !isExchangingChips && { name: 'VelnoDawnRewardModalRoute' },
-      !isCinematicActive && rewards && { name: 'GameRewardsReceivedRoute', args: { rewards } },
+      !isCinematicActive &&
+        !isPlaying &&
+        rewards && { name: 'GameRewardsReceivedRoute', args: { rewards } },
       spawnSelect && ScreenRouteMapper.toRoute(spawnSelect),
       !isGameCovered && death && { name: deathRoutes[death.kind] },
       !isGameCovered && overlays.isDeathInfoVisible && { name: 'DeathInfoPopupRoute' },

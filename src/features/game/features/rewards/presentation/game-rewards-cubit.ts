@@ -5,17 +5,18 @@ import type { SoundInteractor } from '#game/core/sound/sound-interactor.ts';
 
 const rewardScreen = { name: 'rewardScreen', soundId: 7609 };
 
-/** The rewards on show. */
+/** The rewards on show, or next to be once no table or race is played. */
 export class GameRewardsCubit extends BaseBloc<{ rewards?: readonly GameRewardDetails[] }> {
   constructor(
     private readonly interactor: GameRewardsInteractor,
-    sound: SoundInteractor,
+    private readonly sound: SoundInteractor,
   ) {
     super({});
-    this.listen('rewards', interactor.currentStream, (rewards) => {
-      if (rewards) void sound.play(rewardScreen);
-      this.safeEmit({ rewards });
-    });
+    this.listen('rewards', interactor.currentStream, (rewards) => this.safeEmit({ rewards }));
+  }
+
+  onShown(): void {
+    void this.sound.play(rewardScreen);
   }
 
   dismiss(): void {

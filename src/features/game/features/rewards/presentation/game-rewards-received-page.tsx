@@ -1,3 +1,5 @@
+import { useEffect } from 'react';
+import { useBloc } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import type { Pop } from '#core/routing/app-route.ts';
 import type { GameRewardDetails } from '#game/core/rewards/game-reward.ts';
@@ -6,6 +8,7 @@ import { giftPicture } from '#shared/widgets/item-picture.tsx';
 import { RewardRevealCard } from '#shared/widgets/rewards/reward-reveal-card.tsx';
 import { RewardRevealGrid } from '#shared/widgets/rewards/reward-reveal-grid.tsx';
 import { RewardRevealScaffold } from '#shared/widgets/rewards/reward-reveal-scaffold.tsx';
+import { GameRewardsCubit } from './game-rewards-cubit.ts';
 import RewardReceivedPage from './reward-received-page.tsx';
 
 interface Props {
@@ -15,6 +18,9 @@ interface Props {
 
 export default function GameRewardsReceivedPage({ rewards, pop }: Props) {
   const texts = useLocalizations();
+  const cubit = useBloc(GameRewardsCubit);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the next rewards may take this page over
+  useEffect(() => cubit.onShown(), [cubit, rewards]);
   const looks = rewards.map((details, key) => ({ ...lookOf(details, texts), key }));
   const single = looks.length === 1 ? looks[0] : undefined;
   if (single) {
