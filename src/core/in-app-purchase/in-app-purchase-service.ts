@@ -1,4 +1,14 @@
-import { BehaviorSubject, distinctUntilChanged, map, type Subscription } from 'rxjs';
+import {
+  BehaviorSubject,
+  distinctUntilChanged,
+  filter,
+  firstValueFrom,
+  from,
+  interval,
+  map,
+  race,
+  type Subscription,
+} from 'rxjs';
 import { FlowLog, labelled } from '#core/log/flow-log.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
 import type { OrdersRepository, Payer } from '#core/orders/orders-repository.ts';
@@ -26,7 +36,8 @@ class BillingCountryCodeNonFatalException extends NonFatalException {}
 
 const querySeconds = 30;
 const purchaseSeconds = 180;
-const waitingKinds = ['IapStarting', 'IapWaitingForStore', 'IapPending'];
+const unanswered = 'Purchase timeout';
+const waitingKinds = ['IapStarting', 'IapWaitingForStore'];
 
 interface PendingResult extends PromiseWithResolvers<StoreAnswer> {
   payer: Payer;
@@ -51,7 +62,7 @@ export class InAppPurchaseService {
 
   readonly purchaseState = this.#state.asObservable();
 
-  /** The player waits for the store. A payment that is pending from an earlier day holds nobody up. */
+  /** The player waits for the store. A pending payment may need days, and holds nobody up. */
   readonly isWaitingStream = this.#state.pipe(
     map(({ kind }) => this.#running.size > 0 && waitingKinds.includes(kind)),
     distinctUntilChanged(),
@@ -106,7 +117,8 @@ export class InAppPurchaseService {
     } catch (error) {
       log.error(`purchase failed: sku=${sku}, error=${error}`);
       log.report(new InAppPurchaseNonFatalException({ original: error }), 'Purchase error');
-      return this.#emit({ kind: 'IapError', sku, error: String(error) }, log);
+      const isOpen = error instanceof DOMException && error.message === unanswered;
+      return this.#emit({ kind: 'IapError', sku, error: String(error), isOpen }, log);
     } finally {
       if (this.#pending.size === 0) {
         log.debug('no active purchases left, emitting idle');
@@ -174,11 +186,15 @@ export class InAppPurchaseService {
     }
 
     log.info(`querying product details: sku=${sku}, timeout=${querySeconds}s`);
-    const { productDetails, notFoundIDs, error } = await inTime(
+    const query = inTime(
       this.store.queryProductDetails([sku]),
       querySeconds,
       'Product query timeout',
     );
+    const hasLeft = interval(300).pipe(filter(() => !isBuyerThere()));
+    const answer = await firstValueFrom(race(from(query), hasLeft.pipe(map(() => undefined))));
+    if (!answer) return { kind: 'IapCanceled', sku };
+    const { productDetails, notFoundIDs, error } = answer;
     log.info(
       `product details response: sku=${sku}, detailsCount=${productDetails.length}, ` +
         labelled({ notFoundIDs, error: describeError(error) }),
@@ -245,7 +261,7 @@ export class InAppPurchaseService {
     }
     this.#emit({ kind: 'IapWaitingForStore', sku }, log);
     log.info(`waiting for purchase stream result: sku=${sku}, timeout=${purchaseSeconds}s`);
-    const answer = await inTime(pending.promise, purchaseSeconds, 'Purchase timeout');
+    const answer = await inTime(pending.promise, purchaseSeconds, unanswered);
     log.info(`purchase stream result received: ${describeRecord(answer.record)}`);
     const result = stateOf(answer.record, log, product);
     await this.#completeIfNeeded(answer, log);

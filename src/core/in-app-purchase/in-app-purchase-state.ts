@@ -17,7 +17,12 @@ export type InAppPurchaseState = { readonly sku?: string; readonly product?: Iap
         | 'IapAlreadyOwned'
         | 'IapAlreadyInProgress';
     }
-  | { readonly kind: 'IapError'; readonly error: string }
+  | {
+      readonly kind: 'IapError';
+      readonly error: string;
+      /** The store has said nothing, so the payment may still come. */
+      readonly isOpen?: boolean;
+    }
   | {
       readonly kind: 'IapSuccess';
       readonly source: string;

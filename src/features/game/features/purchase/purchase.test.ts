@@ -135,7 +135,7 @@ test.each([
   store.buyConsumable = async ({ id }) => ways.push(`store ${id}`) < 0;
   getIt.get(AghanimInteractor).purchaseRequestedStream.subscribe(({ sku, checkoutUrl, report }) => {
     ways.push(`web ${sku} ${checkoutUrl}`);
-    report(true);
+    report('paid');
   });
   await getIt.get(PurchaseInteractor).executePurchase('a/b', 'fiat');
   expect(ways).toEqual(expected ? [expected] : []);
@@ -162,9 +162,35 @@ test.each(['providers', 'products'])(
     const cubit = getIt.get(ProductPurchaseCubit);
     await cubit.buyProduct(product(), 'fiat');
     expect(app.store.sheets).toEqual([]);
-    expect(cubit.state).toMatchObject({ status: 'error', errorMessage: 'cancelled' });
+    expect(cubit.state).toMatchObject({ status: 'open', purchaseProvider: undefined });
   },
 );
+
+test.each([
+  ['has left the payment page', 'web', undefined],
+  ['pays in the store by bank transfer', 'google', 'google'],
+])('nobody is told to try again who %s, and the figures are loaded', async (_, way, provider) => {
+  const app = await start({
+    backEnd: {
+      'GET /api/v1/shop/items/hat/providers/google': () => ({ [way]: { google, web }[way] }),
+    },
+    standIns: [[named.platformType, 'google' as never]],
+  });
+  getIt.get(AghanimInteractor).purchaseRequestedStream.subscribe(({ report }) => report('left'));
+  const announced: string[] = [];
+  getIt
+    .get(PurchaseInteractor)
+    .purchaseSuccessStream.subscribe((it) => announced.push(it.productId));
+  const cubit = getIt.get(ProductPurchaseCubit);
+  const buying = cubit.buyProduct(product(), 'fiat');
+  if (way === 'google') {
+    await expect.poll(() => app.store.sheets).toHaveLength(1);
+    app.store.purchaseStream.next([record('pending', 'g')]);
+  }
+  await buying;
+  expect(cubit.state).toMatchObject({ status: 'open', purchaseProvider: provider });
+  await expect.poll(() => announced).toEqual(['hat']);
+});
 
 test('what a player has begun to buy is not charged to the next one', async () => {
   const app = await start({ backEnd: { 'POST /api/v1/purchase': () => sold } });

@@ -1,11 +1,14 @@
 import { Subject } from 'rxjs';
 import { Loggable } from '#core/log/loggable.ts';
 
+/** Who leaves the provider's page may have paid all the same. */
+export type CheckoutEnd = 'paid' | 'left' | 'failed';
+
 export interface AghanimCheckoutRequest {
   readonly sku: string;
   readonly checkoutUrl: string;
   /** Ends the purchase that waits; only the first answer counts. */
-  report(isPaid: boolean): void;
+  report(end: CheckoutEnd): void;
 }
 
 /** Hands a purchase over to whoever can show the web checkout, and waits for its outcome. */
@@ -16,16 +19,16 @@ export class AghanimInteractor extends Loggable {
 
   readonly purchaseRequestedStream = this.#requests.asObservable();
 
-  /** Whether it was paid. There is no time limit, and one checkout at a time. */
-  async purchase(sku: string, checkoutUrl: string): Promise<boolean> {
+  /** There is no time limit, and one checkout at a time. */
+  async purchase(sku: string, checkoutUrl: string): Promise<CheckoutEnd> {
     this.logInfo(`[AghanimInteractor] Opening checkout page: sku=${sku}`);
     if (this.#pending) {
       this.logWarning('[AghanimFlowCubit] Checkout request is already active. Ignore new request.');
-      return false;
+      return 'failed';
     }
     // The game has ended meanwhile.
-    if (!this.#requests.observed) return false;
-    const { promise, resolve } = Promise.withResolvers<boolean>();
+    if (!this.#requests.observed) return 'failed';
+    const { promise, resolve } = Promise.withResolvers<CheckoutEnd>();
     this.#pending = { sku, checkoutUrl, report: resolve };
     this.#requests.next(this.#pending);
     return promise.finally(() => {
@@ -35,6 +38,6 @@ export class AghanimInteractor extends Loggable {
 
   dispose(): void {
     this.#requests.complete();
-    this.#pending?.report(false);
+    this.#pending?.report('left');
   }
 }

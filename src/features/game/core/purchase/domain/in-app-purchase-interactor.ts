@@ -1,3 +1,4 @@
+import { filter, type Observable, skip } from 'rxjs';
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import type { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
@@ -67,6 +68,14 @@ export class InAppPurchaseInteractor {
       );
     }
     return result;
+  }
+
+  /** The store's word, from now on, that a payment needs more time than anybody waits for. */
+  pendingStream(sku: string): Observable<unknown> {
+    return this.service.purchaseState.pipe(
+      skip(1),
+      filter((state) => state.kind === 'IapPending' && state.sku === sku),
+    );
   }
 
   /** The client waits for an answer, whatever happens. */

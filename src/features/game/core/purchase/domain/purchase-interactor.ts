@@ -1,4 +1,13 @@
-import { asapScheduler, firstValueFrom, observeOn, Subject, type Subscription } from 'rxjs';
+import {
+  asapScheduler,
+  firstValueFrom,
+  from,
+  map,
+  observeOn,
+  race,
+  Subject,
+  type Subscription,
+} from 'rxjs';
 import { v4 as uuid } from 'uuid';
 import { ApiError } from '#core/error/app-error.ts';
 import { toAppError } from '#core/error/to-app-error.ts';
@@ -128,7 +137,9 @@ export class PurchaseInteractor {
       const flow = { buyer, storeItemId, quantity, extra, flowId, log };
       if (route === 'internal') log.info('route selected: internal purchase');
       const result = await (route === 'fiat' ? this.#buyFiat(flow) : this.#buyInternal(flow));
-      if (result.kind === 'PurchaseSuccess') this.#notify(storeItemId, flowId);
+      if (result.kind === 'PurchaseSuccess' || result.kind === 'PurchaseOpen') {
+        this.#notify(storeItemId, flowId);
+      }
       log.info(`executePurchase completed: result=${result.kind}`);
       return result;
     } catch (error) {
@@ -192,7 +203,7 @@ export class PurchaseInteractor {
 
     const resolver = new PurchaseProviderResolver(this.store);
     const entry = await resolver.resolve(providers, platformType, flowId);
-    if (!buyer.isThere()) return failure('cancelled');
+    if (!buyer.isThere()) return { kind: 'PurchaseOpen' };
     if (!entry) {
       log.warning(
         'no provider available, falling back to internal purchase: ' +
@@ -207,7 +218,7 @@ export class PurchaseInteractor {
     log.info(`provider resolved: ${provider}, fallbackSku=${sku}`);
     if (provider === 'unknown') return this.#buyInternal(flow);
     if (provider === 'aghanim') return this.#buyOnWeb(sku, url?.trim() ?? '', log);
-    return this.#buyInStore(sku, provider, buyer, log);
+    return this.#buyInStore(flow, sku, provider);
   }
 
   async #buyInternal({ buyer, storeItemId, quantity, extra, log }: Flow): Promise<PurchaseResult> {
@@ -243,10 +254,28 @@ export class PurchaseInteractor {
     return { kind: 'PurchaseSuccess', operationId, grantDestination };
   }
 
-  async #buyInStore(sku: string, provider: PurchaseProvider, buyer: Buyer, log: FlowLog) {
+  async #buyInStore(flow: Flow, sku: string, provider: PurchaseProvider): Promise<PurchaseResult> {
+    const purchase = this.#askStore(sku, provider, flow.buyer, flow.log);
+    const pending = this.store.pendingStream(sku).pipe(map(() => undefined));
+    const result = await firstValueFrom(race(from(purchase), pending));
+    if (result) return result;
+    const tell = ({ kind }: PurchaseResult) =>
+      kind === 'PurchaseSuccess' && this.#notify(flow.storeItemId, flow.flowId);
+    purchase.then(tell, () => {});
+    return { kind: 'PurchaseOpen', provider };
+  }
+
+  async #askStore(
+    sku: string,
+    provider: PurchaseProvider,
+    buyer: Buyer,
+    log: FlowLog,
+  ): Promise<PurchaseResult> {
     log.info(`IAP purchase started: sku=${sku}`);
     const state = await this.store.purchase(sku, log.flowId, buyer.isThere);
     log.info(`IAP purchase raw result: ${describeIapState(state)}`);
+    if (state.kind === 'IapError' && state.isOpen) return { kind: 'PurchaseOpen', provider };
+    if (state.kind === 'IapCanceled' && !buyer.isThere()) return { kind: 'PurchaseOpen' };
     let result = failure(
       state.kind === 'IapError' ? state.error : (storeErrors[state.kind] ?? 'unknown'),
     );
@@ -275,9 +304,10 @@ export class PurchaseInteractor {
       log.error('Aghanim provider returned an empty checkout URL');
       return failure('generic');
     }
-    const isPaid = await this.checkout.purchase(sku, address);
-    log.info(`Aghanim purchase raw result: success=${isPaid}`);
-    if (!isPaid) {
+    const end = await this.checkout.purchase(sku, address);
+    log.info(`Aghanim purchase raw result: success=${end === 'paid'}`);
+    if (end === 'left') return { kind: 'PurchaseOpen' };
+    if (end === 'failed') {
       log.warning('Aghanim purchase cancelled: result=PurchaseError');
       return failure('cancelled');
     }

@@ -10,6 +10,11 @@ export type PurchaseResult =
       /** Only of a store's purchase. */
       readonly provider?: PurchaseProvider;
     }
+  /**
+   * The player has left before it was over, or the payment is pending: it may be paid for, or be so
+   * tomorrow. Nobody is asked to try again; whoever shows figures loads them anew.
+   */
+  | { readonly kind: 'PurchaseOpen'; readonly provider?: PurchaseProvider }
   /** The message is a `PurchaseErrorKey` or a free text. */
   | { readonly kind: 'PurchaseError'; readonly message: string }
   | { readonly kind: 'PurchaseUnavailable' };

@@ -30,7 +30,7 @@ export type PurchasedProduct = Pick<
 >;
 
 export interface ProductPurchaseState {
-  readonly status: 'idle' | 'loading' | 'success' | 'error' | 'unavailable';
+  readonly status: 'idle' | 'loading' | 'success' | 'open' | 'error' | 'unavailable';
   /** The store item id of the purchase that runs. */
   readonly pendingSku?: string;
   readonly errorMessage?: PurchaseErrorKey;
@@ -100,6 +100,8 @@ export class ProductPurchaseCubit extends BaseBloc<ProductPurchaseState> {
         end({ status: 'success', grantDestination, purchaseProvider });
         this.badges.refresh('storage');
         log.info(`buyProduct completed successfully: ${labelled({ sku, grantDestination })}`);
+      } else if (result.kind === 'PurchaseOpen') {
+        end({ status: 'open', purchaseProvider: result.provider });
       } else if (result.kind === 'PurchaseUnavailable') {
         end({ status: 'unavailable' });
       } else {

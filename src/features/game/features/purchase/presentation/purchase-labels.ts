@@ -29,6 +29,10 @@ export function PurchaseLabels() {
       const message = PurchaseMessageBuilder.buildSuccessMessage(state, place ?? {}, texts);
       const styledPatterns = message.highlight && [StyledPattern.quotes(styles[message.highlight])];
       labels.showFromLauncher(5, 'addMoney', message.text, { styledPatterns });
+    } else if (status === 'open') {
+      if (state.purchaseProvider) {
+        labels.showFromLauncher(5, 'info', texts.shopPurchaseGooglePlayDelayNotice);
+      }
     } else if (status === 'error') {
       const text = PurchaseMessageBuilder.buildErrorMessage(state.errorMessage, texts);
       labels.showFromLauncher(5, 'warning', text);

@@ -7,6 +7,7 @@ import { NonFatalException } from '#core/log/non-fatal.ts';
 import type { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
 import { longestDelay } from '#core/time/longest-delay.ts';
 import type { PurchaseInteractor } from '#game/core/purchase/domain/purchase-interactor.ts';
+import type { PurchaseResult } from '#game/core/purchase/domain/purchase-result.ts';
 import type { StorageInteractor } from '#game/features/storage/domain/storage-interactor.ts';
 import type { VelnoDawnRepository } from '../data/velno-dawn-repository.ts';
 import {
@@ -69,11 +70,10 @@ export class VelnoDawnInteractor extends Loggable {
     }
   }
 
-  /** Whether it was bought. Never fails. */
-  async purchase(snapshot: VelnoDawnSnapshotEntity): Promise<boolean> {
-    if (!canPurchase(snapshot)) return false;
-    const { kind } = await this.purchases.executePurchase(snapshot.storeItemId, 'fiat');
-    return kind === 'PurchaseSuccess';
+  /** Never fails. */
+  async purchase(snapshot: VelnoDawnSnapshotEntity): Promise<PurchaseResult['kind']> {
+    if (!canPurchase(snapshot)) return 'PurchaseUnavailable';
+    return (await this.purchases.executePurchase(snapshot.storeItemId, 'fiat')).kind;
   }
 
   /** Never fails. What it fetches may still lack the purchase, so the cache doesn't trust it. */

@@ -89,14 +89,14 @@ export class VelnoDawnCubit extends EventsBloc<VelnoDawnState, VelnoDawnUiEvent>
     if (this.state.isActivating || !canPurchase(snapshot)) return;
     this.logEvent(AnalyticsEventType.subscriptionPressButtonApprove);
     this.change({ isActivating: true });
-    if (await this.interactor.purchase(snapshot)) {
+    const result = await this.interactor.purchase(snapshot);
+    if (result === 'PurchaseSuccess') {
       this.addEvent({ kind: 'activated', rewardAmount: snapshot.activationAmount });
-      await this.#syncAfterPurchase();
-      this.change({ isActivating: false });
-    } else {
-      this.change({ isActivating: false });
-      this.addEvent({ kind: 'purchaseFailed' });
     }
+    const mayBeBought = result === 'PurchaseSuccess' || result === 'PurchaseOpen';
+    if (mayBeBought) await this.#syncAfterPurchase();
+    this.change({ isActivating: false });
+    if (!mayBeBought) this.addEvent({ kind: 'purchaseFailed' });
   }
 
   dismissDailyReward(): void {

@@ -18,10 +18,12 @@ interface Props {
   pop: Pop;
 }
 
-export default function VelnoDawnPurchaseModalPage({ snapshot, pop }: Props) {
+export default function VelnoDawnPurchaseModalPage({ snapshot: opened, pop }: Props) {
   const texts = useLocalizations();
   const dawn = useBloc(VelnoDawnCubit);
   const isActivating = useBlocState(VelnoDawnCubit, (state) => state.isActivating);
+  // Who left the payment may have bought one.
+  const snapshot = useBlocState(VelnoDawnCubit, (state) => state.snapshot) ?? opened;
   useEffect(() => dawn.logEvent(AnalyticsEventType.subscriptionApprovePaymentOpen), [dawn]);
   useBlocEvents(VelnoDawnCubit, ({ kind }) => {
     if (kind === 'activated') pop();

@@ -21,20 +21,20 @@ test.each([
   ['https://pay.example/card?return=tavermo://done#tavermo', true, undefined],
   ['http://pay.example/card', false, undefined],
   ['javascript:alert("tavermo")', false, undefined],
-  ['tavermo://done', false, true],
-  ['https://pay.example/tavermo/done', false, true],
-])('%s: loaded %s, paid %s', async (url, isLoaded, isPaid) => {
+  ['tavermo://done', false, 'paid'],
+  ['https://pay.example/tavermo/done', false, 'paid'],
+])('%s: loaded %s, end %s', async (url, isLoaded, end) => {
   const { app, checkout, events, decisions } = await open('https://pay.example/');
   events.next({ type: 'navigationRequest', id: 1, url });
-  expect(checkout.state.isPaid).toBe(isPaid);
+  expect(checkout.state.end).toBe(end);
   events.next({ type: 'pageStarted', url });
   await expect.poll(() => decisions).toEqual([isLoaded]);
   const successes = app.events.filter(([type]) => type === 'AghanimPaymentSuccess');
-  expect(successes).toHaveLength(isPaid ? 1 : 0);
+  expect(successes).toHaveLength(end ? 1 : 0);
   await checkout.close();
 });
 
 test('a checkout without https ends unpaid at once', async () => {
   const { checkout } = await open('http://pay.example/');
-  expect(checkout.state).toEqual({ isLoading: true, isPaid: false });
+  expect(checkout.state).toEqual({ isLoading: true, end: 'failed' });
 });

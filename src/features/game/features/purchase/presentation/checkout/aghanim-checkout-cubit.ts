@@ -3,6 +3,7 @@ import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { BaseBloc } from '#core/bloc/base-bloc.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
+import type { CheckoutEnd } from '#game/core/purchase/domain/aghanim-interactor.ts';
 import type { UrlLauncher } from '#platform/device/url-launcher.ts';
 import type { WebView, WebViewEvent } from '#platform/device/web-view.ts';
 
@@ -13,7 +14,7 @@ interface CheckoutState {
   /** The checkout's address, once its load was asked for. */
   readonly url?: string;
   /** Set once, when the checkout is over. */
-  readonly isPaid?: boolean;
+  readonly end?: CheckoutEnd;
 }
 
 /** The time that the web view is given to settle. */
@@ -50,7 +51,10 @@ export class AghanimCheckoutCubit extends BaseBloc<CheckoutState> {
       return;
     }
     this.cancelOnDispose(
-      this.view.events.subscribe({ next: this.#onEvent, error: this.#fail }),
+      this.view.events.subscribe({
+        next: this.#onEvent,
+        error: (error) => this.#fail(error, 'left'),
+      }),
       'webView',
     );
     const created = this.view.create();
@@ -61,14 +65,14 @@ export class AghanimCheckoutCubit extends BaseBloc<CheckoutState> {
 
   /** The view lies over the page, so it gives way while there is nothing to see in it. */
   place(bounds: DOMRectReadOnly): void {
-    const { isLoading, isPaid } = this.state;
-    this.view.place(bounds, !isLoading && isPaid === undefined).catch(this.#report);
+    const { isLoading, end } = this.state;
+    this.view.place(bounds, !isLoading && !end).catch(this.#report);
   }
 
   /** Through the provider's pages, and then out. */
   async back(): Promise<void> {
     const { view } = this;
-    const cancel = () => this.#end(false, AnalyticsEventType.aghanimPaymentUserCanceled);
+    const cancel = () => this.#end('left', AnalyticsEventType.aghanimPaymentUserCanceled);
     if (!(await view.canGoBack().catch(() => false))) return cancel();
     await view.goBack().catch(this.#report);
     this.#afterSettling('back', async () => {
@@ -90,7 +94,7 @@ export class AghanimCheckoutCubit extends BaseBloc<CheckoutState> {
   }
 
   override async close(): Promise<void> {
-    if (this.state.isPaid === undefined) this.#closeView();
+    if (!this.state.end) this.#closeView();
     await super.close();
   }
 
@@ -108,13 +112,13 @@ export class AghanimCheckoutCubit extends BaseBloc<CheckoutState> {
       if (!isLoading) this.#logEvent(AnalyticsEventType.aghanimPaymentPageLoaded);
     }
     // A view doesn't ask before a form's navigation, so its pages are tested too.
-    if (isReturn) this.#end(true, AnalyticsEventType.aghanimPaymentSuccess);
+    if (isReturn) this.#end('paid', AnalyticsEventType.aghanimPaymentSuccess);
   };
 
-  #end(isPaid: boolean, event: AnalyticsEventType, error?: string): void {
-    if (this.isClosed || this.state.isPaid !== undefined) return;
+  #end(end: CheckoutEnd, event: AnalyticsEventType, error?: string): void {
+    if (this.isClosed || this.state.end) return;
     this.#logEvent(event, error);
-    this.change({ isPaid });
+    this.change({ end });
     // Not only with the page, which is still on its way out when the player tries again: there is
     // one view for all, and it would be the next checkout's.
     this.#closeView();
@@ -134,9 +138,9 @@ export class AghanimCheckoutCubit extends BaseBloc<CheckoutState> {
       '[AghanimInteractor] Unexpected error during purchase',
     );
 
-  readonly #fail = (error: unknown): void => {
+  readonly #fail = (error: unknown, end: CheckoutEnd = 'failed'): void => {
     this.#report(error);
-    this.#end(false, AnalyticsEventType.aghanimPaymentPageLoadFailed, String(error));
+    this.#end(end, AnalyticsEventType.aghanimPaymentPageLoadFailed, String(error));
   };
 
   #logEvent(type: AnalyticsEventType, error?: string): void {

@@ -4,6 +4,7 @@ import { BlocProvider, useBloc, useBlocState } from '#core/bloc/bloc-provider.ts
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import type { Pop } from '#core/routing/app-route.ts';
 import { useBackGesture } from '#core/routing/router-hooks.ts';
+import type { CheckoutEnd } from '#game/core/purchase/domain/aghanim-interactor.ts';
 import { AppIcon } from '#shared/widgets/app-icon.tsx';
 import { AppResponsiveWrapper } from '#shared/widgets/app-responsive-wrapper.tsx';
 import { AppButton } from '#shared/widgets/buttons/app-button.tsx';
@@ -14,8 +15,7 @@ import styles from './aghanim-checkout-page.module.css';
 interface Props {
   sku: string;
   checkoutUrl: string;
-  /** Whether the player has paid. */
-  pop: Pop<boolean>;
+  pop: Pop<CheckoutEnd>;
 }
 
 export default function AghanimCheckoutPage(props: Props) {
@@ -35,7 +35,7 @@ function Checkout({ sku, checkoutUrl, pop }: Props) {
   const area = useRef<HTMLDivElement>(null);
   const back = () => void checkout.back();
   useBackGesture(back);
-  useBlocListener(AghanimCheckoutCubit, ({ isPaid }) => isPaid !== undefined && pop(isPaid));
+  useBlocListener(AghanimCheckoutCubit, ({ end }) => end && pop(end));
 
   useEffect(() => {
     const element = area.current;

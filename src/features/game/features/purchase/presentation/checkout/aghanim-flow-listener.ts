@@ -14,9 +14,9 @@ export function AghanimFlowListener() {
     const subscription = getIt
       .get(AghanimInteractor)
       .purchaseRequestedStream.subscribe(async ({ sku, checkoutUrl, report }) => {
-        const isPaid = (await router.push(checkoutRoute, { sku, checkoutUrl })) ?? false;
-        log.info(isPaid ? 'Purchase completed successfully' : 'Purchase canceled by user');
-        report(isPaid);
+        const end = (await router.push(checkoutRoute, { sku, checkoutUrl })) ?? 'left';
+        log.info(end === 'paid' ? 'Purchase completed successfully' : 'Purchase canceled by user');
+        report(end);
       });
     return () => subscription.unsubscribe();
   }, [router]);
