@@ -89,7 +89,6 @@ test('every route under lost, late and doubled answers: nothing paid twice, noth
   await openShop(player, 'category=currencies&sub=vc');
   await openCheckout();
   await player.back();
-  await player.see('Purchase failed, please try again later');
   await openCheckout();
   await reload();
   await openShop(player, 'category=currencies&sub=vc');

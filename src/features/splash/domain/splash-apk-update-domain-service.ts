@@ -6,7 +6,10 @@ import type {
   ApkIntegrityCheckResult,
 } from '#core/apk-integrity-check/apk-integrity-check-interactor.ts';
 import type { LastApkFileInfo } from '#core/apk-integrity-check/last-apk-file-info.ts';
+import type { AppError } from '#core/error/app-error.ts';
 import { safeCall } from '#core/error/safe-call.ts';
+import { toAppError } from '#core/error/to-app-error.ts';
+import { DioException } from '#core/http/dio-exception.ts';
 import { Loggable } from '#core/log/loggable.ts';
 import { packages } from '#platform/device/packages.ts';
 import { deviceFiles } from '#platform/files/device-files.ts';
@@ -28,7 +31,9 @@ export type SplashApkUpdateResult =
   | { kind: 'apkInstallStarted'; apkPath: string }
   | { kind: 'errorInstallApk'; errorMessage: string; apkPath: string | undefined }
   | { kind: 'insufficientStorage'; requiredBytes: number; availableBytes: number }
-  | { kind: 'errorValidateApk' };
+  | { kind: 'errorValidateApk' }
+  /** Nobody could be asked whether there is a newer package. */
+  | { kind: 'error'; error: AppError };
 
 const timeLimit = {
   first: 1_200_000,
@@ -110,7 +115,9 @@ export class SplashApkUpdateDomainService extends Loggable {
       const message = '[SplashApkUpdateService] Error validating/installing APK';
       this.logHandle(new ApkValidationInstallException(message, { cause }), message);
       this.#log('apkIntegrityResultFailed', { error: String(cause) });
-      return { kind: 'errorValidateApk' };
+      return cause instanceof DioException
+        ? { kind: 'error', error: toAppError(cause) }
+        : { kind: 'errorValidateApk' };
     }
   }
 

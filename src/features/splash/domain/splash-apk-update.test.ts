@@ -20,7 +20,8 @@ async function start(change: object = {}) {
   await startApp({
     server: null,
     backEnd: {
-      'GET /api/v1/servers/apk_info': () => ({ ...build, ...change }),
+      'GET /api/v1/servers/apk_info': () =>
+        change instanceof Response ? change : { ...build, ...change },
       'GET /app': () => new Response('package'),
     },
     device: {
@@ -44,6 +45,7 @@ test.each([
   [{ crc32Hash: '00000000' }, 'errorValidateApk'],
   [{ versionCode: 8 }, 'errorValidateApk'],
   [{ fileSize: 1e15 }, 'insufficientStorage'],
+  [new Response('', { status: 404 }), 'error'],
 ])('a package with %j is not installed: %s', async (change, kind) => {
   const { update, installed } = await start(change);
   expect(await update()).toBe(kind);

@@ -5,7 +5,6 @@ import type { LastApkFileInfo } from '#core/apk-integrity-check/last-apk-file-in
 import type { DataSyncInteractor } from '#core/auth/data-sync-interactor.ts';
 import type { BackgroundImageInteractor } from '#core/background-image/background-image-interactor.ts';
 import { BaseBloc } from '#core/bloc/base-bloc.ts';
-import type { AppError } from '#core/error/app-error.ts';
 import { toAppError } from '#core/error/to-app-error.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
 import type { AppUpdateRepository } from '#features/app-update/app-update-repository.ts';
@@ -38,7 +37,6 @@ export type SplashState =
   | { kind: 'loading'; stage: SplashLoadingStage }
   | ({ kind: 'loadingApk' } & SplashApkProgress)
   | { kind: 'notificationExplainer'; isRequesting: boolean }
-  | { kind: 'error'; error: AppError }
   | UpdateOffer
   | Exclude<SplashApkUpdateResult, { kind: 'openMain' }>;
 
