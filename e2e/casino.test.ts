@@ -49,9 +49,13 @@ test('a player buys chips at the slots, spins, and turns the wheel', async () =>
   await player.page.getByRole('textbox').fill('60');
   await player.tap('Buy');
   await player.see('Purchase confirmation');
+  // Nothing is bought at a rate that comes after the question.
+  await player.client.call('casino:sendChipsExchangeInfo', [20, 10, 0]);
   await player.tap('600');
+  await player.tap('1 200');
   await player.seeNo('Buy chips');
   await seeChips(player, '5 060');
+  expect(await player.client.received('casino:buyChips')).toEqual([[60]]);
   await player.tap('Spin');
   await seeChips(player, '5 010');
   await player.back();

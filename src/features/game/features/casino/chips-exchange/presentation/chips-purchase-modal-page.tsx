@@ -4,7 +4,7 @@ import { IntExtension } from '#core/number/int-extension.ts';
 import { useRouter } from '#core/routing/router-hooks.ts';
 import { purchaseRoutes } from '#game/features/purchase/routes.ts';
 import { realsPicture } from '../../core/presentation/casino-pictures.ts';
-import { ChipsPurchaseCubit } from './chips-exchange-cubits.ts';
+import { ChipsPurchaseCubit, canContinue } from './chips-exchange-cubits.ts';
 import { ChipsExchangeDialog } from './chips-exchange-dialog.tsx';
 
 export default function ChipsPurchaseModalPage() {
@@ -36,7 +36,9 @@ function ChipsPurchaseView() {
       priceColor: hasEnoughReals ? undefined : 'var(--color-text-red)',
       descriptionHighlightColor: 'var(--color-text-orange)',
     });
-    if (!isConfirmed || cubit.isClosed) return;
+    if (!isConfirmed || cubit.isClosed || !canContinue(cubit.state)) return;
+    // The client may have told another rate meanwhile: nobody has agreed to that one.
+    if (cubit.state.info?.realsPerChip !== info?.realsPerChip) return buy();
     if (hasEnoughReals) return cubit.submit();
     const wantsTopUp = await router.push(purchaseRoutes.insufficientFunds, {
       currencyIconUrl: realsPicture,
