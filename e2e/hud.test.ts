@@ -52,7 +52,10 @@ test('the modern HUD shows the player, frames the radar and lets touches through
   await player.back();
 
   await player.scene('drive');
-  await player.tap('Light');
+  // An offer leaves the whole of the switch free.
+  await client.call('actionLabel:show', [6, 'Ana', 'sells a car', 60, 7, 'Accept', 'Decline']);
+  await player.see('Accept');
+  await page.getByRole('button', { name: 'Light' }).tap({ position: { x: 26, y: 40 } });
   await page.getByRole('button', { name: 'Light', pressed: true }).waitFor();
   await player.tap('Inventory');
   await expect.poll(() => client.received('command:call')).toEqual([['light'], ['inv']]);

@@ -43,6 +43,12 @@ export function useIsLeaving(): boolean {
   return useSyncExternalStore(page.router.subscribe, () => page.phase === 'leaving');
 }
 
+/** Whether a page above the component's takes the touches. */
+export function useIsBlocked(): boolean {
+  const page = usePage();
+  return useSyncExternalStore(page.router.subscribe, () => page.router.isBlocked(page));
+}
+
 /**
  * Takes the system's back gesture over while the component's page is on top; a handler that does
  * nothing blocks it. Without a handler the page is closed.

@@ -37,9 +37,6 @@ export function RouterOutlet({ router, pages, onPop, activeRoutes }: Props) {
       {drawn.map((page, index) => {
         const above = drawn.slice(index + 1);
         const isCovered = above.some(({ route, phase }) => route.opaque && phase === 'shown');
-        const isBlocked = above.some(
-          ({ route, phase }) => phase !== 'leaving' && !route.transition.passesTouches,
-        );
         const isShielded =
           !isCovered &&
           above.some(
@@ -51,7 +48,7 @@ export function RouterOutlet({ router, pages, onPop, activeRoutes }: Props) {
             page={page}
             motion={page.phase === 'leaving' ? exitOf(isCovered, above) : page.phase}
             isTop={page === router.top}
-            isInert={!isShielded && (isBlocked || page.phase === 'leaving')}
+            isInert={!isShielded && (router.isBlocked(page) || page.phase === 'leaving')}
             look={isCovered ? 'covered' : isShielded ? 'shielded' : 'page'}
           />
         );

@@ -44,6 +44,13 @@ export class StackRouter extends Loggable {
     return this.stack.at(-1);
   }
 
+  /** Whether a page above takes the touches. */
+  isBlocked(page: StackPage): boolean {
+    return this.#pages
+      .slice(this.#pages.indexOf(page) + 1)
+      .some(({ route, phase }) => phase !== 'leaving' && !route.transition.passesTouches);
+  }
+
   get parent(): StackRouter | undefined {
     return this.host?.router;
   }

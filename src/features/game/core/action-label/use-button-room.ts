@@ -5,5 +5,8 @@ import { ActionLabelCubit, type ButtonRoom } from './action-label-cubit.ts';
 /** Keeps labels off a screen's lower buttons while they are there. */
 export function useButtonRoom({ right, bottom }: ButtonRoom): void {
   const labels = useBloc(ActionLabelCubit);
-  useLayoutEffect(() => labels.keepClear({ right, bottom }), [labels, right, bottom]);
+  useLayoutEffect(
+    () => (right || bottom ? labels.keepClear({ right, bottom }) : undefined),
+    [labels, right, bottom],
+  );
 }

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 import { useBlocState } from '#core/bloc/bloc-provider.tsx';
+import { useIsBlocked } from '#core/routing/router-hooks.ts';
+import { useButtonRoom } from '#game/core/action-label/use-button-room.ts';
 import { GameStatusCubit } from '#game/core/host/game-status-cubit.ts';
 import { HudBlock } from '#game/core/host/hud-block.tsx';
 import { classNames } from '#shared/widgets/class-names.ts';
@@ -27,17 +29,40 @@ export function EventPanels({ className }: { className?: string }) {
   ));
 }
 
-/** Stays while it isn't visible, and gives way to the speedometer. */
-export function ActionButtonPlace(props: {
-  id: 'actionButton' | 'modernActionButton';
+interface LowerPlaceProps {
   className?: string;
-}) {
+  /** How far up the screen its buttons reach, as a CSS length: labels stay above them. */
+  reach: string;
+}
+
+/** Stays while it isn't visible, and gives way to the speedometer. */
+export function ActionButtonPlace({
+  id,
+  className,
+  reach,
+}: LowerPlaceProps & { id: 'actionButton' | 'modernActionButton' }) {
   const visible = useBlocState(HudCubit, (hud) => hud.actionButton && !hud.speedometer);
   return (
-    <Place className={props.className}>
-      <HudBlock id={props.id} visible={visible} />
+    <Place className={className}>
+      <HudBlock id={id} visible={visible} />
+      {visible && <ButtonRoom bottom={reach} />}
     </Place>
   );
+}
+
+export function SpeedometerPlace({ className, reach }: LowerPlaceProps) {
+  return (
+    <HudPlace of="speedometer" className={className}>
+      <HudBlock id="speedometer" />
+      <ButtonRoom bottom={reach} />
+    </HudPlace>
+  );
+}
+
+/** While nothing lies over the HUD: over a dialog, labels keep their own place. */
+function ButtonRoom({ bottom }: { bottom: string }) {
+  useButtonRoom(useIsBlocked() ? {} : { bottom });
+  return null;
 }
 
 export function ChatPlace({ className }: { className?: string }) {

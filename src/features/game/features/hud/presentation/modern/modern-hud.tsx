@@ -1,5 +1,11 @@
 import { HudBlock } from '#game/core/host/hud-block.tsx';
-import { ActionButtonPlace, ChatPlace, EventPanels, HudPlace } from '../hud-place.tsx';
+import {
+  ActionButtonPlace,
+  ChatPlace,
+  EventPanels,
+  HudPlace,
+  SpeedometerPlace,
+} from '../hud-place.tsx';
 import { HudServerInfoWidget } from '../hud-server-info-widget.tsx';
 import styles from './modern-hud.module.css';
 import { ModernHudReals } from './modern-hud-reals.tsx';
@@ -24,11 +30,9 @@ export function ModernHud() {
         <HudServerInfoWidget />
       </HudPlace>
       <EventPanels className={styles.eventPanel} />
-      <ActionButtonPlace id="modernActionButton" className={styles.actionButton} />
+      <ActionButtonPlace id="modernActionButton" className={styles.actionButton} reach="240px" />
       <ChatPlace className={styles.chat} />
-      <HudPlace of="speedometer" className={styles.speedometer}>
-        <HudBlock id="speedometer" />
-      </HudPlace>
+      <SpeedometerPlace className={styles.speedometer} reach="360px" />
       <HudPlace of="playerBlock" className={styles.playerEffect}>
         <HudBlock id="playerEffect" />
       </HudPlace>
