@@ -1,5 +1,6 @@
 import { type Call, ok, type Routes } from '../../server/route.ts';
 import { bonusStatus } from '../first-top-up-bonus/back-end.ts';
+import { namedBook } from '../ledger/back-end.ts';
 import { bookOf } from '../ledger/ledger.ts';
 import { imageOf, pictureUrl } from '../pictures/back-end.ts';
 import { dawnDaysLeft, dawnProduct } from '../velno-dawn/back-end.ts';
@@ -84,8 +85,8 @@ export const routes: Routes = {
     return ok({});
   },
 
-  'POST //outside/banners/renew': ({ state }) => {
-    for (const seen of Object.values(state(seenBanners))) seen.clear();
+  'POST //outside/banners/renew/:whose': (call) => {
+    call.state(seenBanners)[namedBook(call).account].clear();
     return ok({});
   },
 };

@@ -14,8 +14,9 @@ export const client: ClientFeature = (game) => {
     },
     scenes: {
       async banners() {
+        const accountKey = await game.resultOf('launcher:getAccountKey');
         // Past the phone, which may be offline.
-        await fetch('/world/host/outside/banners/renew', { method: 'POST' });
+        await fetch(`/world/host/outside/banners/renew/${accountKey}`, { method: 'POST' });
         enterServer();
       },
     },

@@ -1,7 +1,8 @@
-import { ok, Refusal, type Routes } from '../../server/route.ts';
+import { type Call, ok, Refusal, type Routes } from '../../server/route.ts';
 import { characters } from '../characters/back-end.ts';
 import { imageOf } from '../pictures/back-end.ts';
 import {
+  type Book,
   bookOf,
   type Currency,
   count,
@@ -16,6 +17,18 @@ import {
 
 /** By the codes of the shop's prices. */
 const gameCurrencies: Record<string, Currency> = { velno: 'vc', rsoft: 'reals', reals: 'reals' };
+
+/** For who has no session: `whose` in the path is an account's name, or a character's account key. */
+export function namedBook({ param, state }: Call): Book {
+  const whose = param('whose');
+  const book = Object.values(state(ledger)).find(
+    ({ account }) =>
+      account === whose ||
+      Object.values(state(characters)[account]).some((it) => it.account_key === whose),
+  );
+  if (!book) throw new Refusal(404, 'NOT_FOUND', `No book of ${whose}`);
+  return book;
+}
 
 export const routes: Routes = {
   'POST /api/v1/purchase': (call) =>
@@ -53,15 +66,6 @@ export const routes: Routes = {
     return ok({ exchangedVc, receivedVg, vcBalance, vgBalance });
   },
 
-  // For the game's server, by a character's account key, and for tests, by the account's name.
-  'GET //outside/ledger/:whose': ({ param, state }) => {
-    const whose = param('whose');
-    const book = Object.values(state(ledger)).find(
-      ({ account }) =>
-        account === whose ||
-        Object.values(state(characters)[account]).some((it) => it.account_key === whose),
-    );
-    if (!book) throw new Refusal(404, 'NOT_FOUND', `No book of ${whose}`);
-    return ok(book);
-  },
+  // For the game's server, and for tests.
+  'GET //outside/ledger/:whose': (call) => ok(namedBook(call)),
 };
