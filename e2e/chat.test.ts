@@ -104,9 +104,9 @@ test('a player answers every kind of dialog, an offer, a character and the actio
   await player.scene('npc');
   await client.call('actionLabel:hide');
   await player.see(/lost you\.$/);
-  await page.touchscreen.tap(500, 360);
+  await player.tapAt(500, 360);
   await player.see(/no questions\.$/);
-  await page.touchscreen.tap(500, 100);
+  await player.tapAt(500, 100);
   await player.see(/^One more/);
   expect(await client.received('npcDialogue:onTap')).toEqual([
     ['manu', true],

@@ -30,7 +30,7 @@ test('the modern HUD shows the player, frames the radar and lets touches through
   await client.call('hud:restore');
   await expect.poll(radars(player)).toEqual([radar, radar]);
 
-  await page.touchscreen.tap(170, 100);
+  await player.tapAt(170, 100);
   await expect
     .poll(() => touches(player))
     .toEqual([
@@ -55,7 +55,7 @@ test('the modern HUD shows the player, frames the radar and lets touches through
   // An offer leaves the whole of the switch free.
   await client.call('actionLabel:show', [6, 'Ana', 'sells a car', 60, 7, 'Accept', 'Decline']);
   await player.see('Accept');
-  await page.getByRole('button', { name: 'Light' }).tap({ position: { x: 26, y: 40 } });
+  await player.tap(page.getByRole('button', { name: 'Light' }), { position: { x: 26, y: 40 } });
   await page.getByRole('button', { name: 'Light', pressed: true }).waitFor();
   await player.tap('Inventory');
   await expect.poll(() => client.received('command:call')).toEqual([['light'], ['inv']]);
@@ -78,7 +78,7 @@ test('the classic HUD makes room for absent blocks and changes the weapon', asyn
   await expect.poll(radars(player)).toEqual([near(x - 136.4, x + 136.4, y + 136.4, y - 136.4)]);
 
   // The ring takes a touch, the window lets it through.
-  for (const right of [140, 100]) await page.touchscreen.tap((x + right) / 2, y / 2);
+  for (const right of [140, 100]) await player.tapAt((x + right) / 2, y / 2);
   await expect
     .poll(() => touches(player))
     .toEqual([2, 1].map((action) => [action, 0, ...near(x + 100), expect.any(Number), 0, 0, 0, 0]));

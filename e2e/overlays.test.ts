@@ -41,7 +41,7 @@ test('a player spawns, is downed, wakes in hospital, reads an effect and rates t
   await player.tap('Holy cow');
   await player.tap(/Remaining: 2h/);
   await player.see('Moo');
-  await player.page.touchscreen.tap(600, 150);
+  await player.tapAt(600, 150);
   await player.seeNo('Moo');
 
   await player.scene('rate-us');
@@ -78,7 +78,7 @@ test('the actions menu, the player list, the map and the camera tell the client'
   await player.scene('camera');
   await player.tap('ВВЕРХ/ВНИЗ');
   await told('cameraMovement:onSwitch').toEqual([[3], [0]]);
-  await page.getByText('Инверт').tap({ position: { x: 14, y: 14 } });
+  await player.tap(page.getByText('Инверт'), { position: { x: 14, y: 14 } });
   await told('cameraMovement:onInverse').toEqual([[true]]);
   await page.getByRole('slider').press('ArrowRight');
   await told('cameraMovement:onChangeSpeed').toEqual([[51]]);

@@ -17,7 +17,7 @@ test('the phone shows level and money, and leads to the client, the shop and the
   await player.tap('Wallet');
   await player.see('Casino chips');
   // A tap beside the panel closes it, and reaches no tile.
-  await phone.getByLabel('Contacts').tap({ force: true, position: { x: 4, y: 4 } });
+  await player.tap(phone.getByLabel('Contacts'), { force: true, position: { x: 4, y: 4 } });
   await player.seeNo('Casino chips');
 
   const badge = phone.getByLabel('Messages').getByLabel('New');
@@ -95,7 +95,7 @@ test('the game is played beside the phone; closed early, it goes back the way it
 
   await player.tap('Phone');
   await player.see('12/32EXP');
-  await page.touchscreen.tap(300, 250);
+  await player.tapAt(300, 250);
   await expect.poll(() => player.device.received('client', 'game:touchEvent')).toHaveLength(2);
 });
 

@@ -44,7 +44,7 @@ export class Player {
   readonly #failures: string[] = [];
   readonly #expected: Text[] = [];
   #account: DeviceSettings['account'] = 'veteran';
-  #tapped: { what?: Text | Locator; at: number } = { at: 0 };
+  #tappedAt = 0;
 
   private constructor(
     readonly page: Page,
@@ -171,15 +171,24 @@ export class Player {
   }
 
   /** Taps the button of this name, or else the text; of several, the last, which lies on top. */
-  async tap(what: Text | Locator): Promise<void> {
-    // A person takes a moment to see what a tap has brought; two quick ones mean the same thing.
-    const pause = this.#tapped.at + 400 - Date.now();
-    if (what !== this.#tapped.what && pause > 0) await setTimeout(pause);
-    await (typeof what === 'string' || what instanceof RegExp
-      ? await this.#named(what)
-      : what
-    ).tap();
-    this.#tapped = { what, at: Date.now() };
+  async tap(what: Text | Locator, options?: Parameters<Locator['tap']>[0]): Promise<void> {
+    const isText = typeof what === 'string' || what instanceof RegExp;
+    const target = isText ? await this.#named(what) : what;
+    await this.#look();
+    await target.tap(options);
+    this.#tappedAt = Date.now();
+  }
+
+  async tapAt(x: number, y: number): Promise<void> {
+    await this.#look();
+    await this.page.touchscreen.tap(x, y);
+    this.#tappedAt = Date.now();
+  }
+
+  /** A person takes a moment to see what a tap has brought; a quicker one counts as a double tap. */
+  async #look(): Promise<void> {
+    const pause = this.#tappedAt + 400 - Date.now();
+    if (pause > 0) await setTimeout(pause);
   }
 
   async #named(text: Text): Promise<Locator> {

@@ -3,15 +3,11 @@ import { openPlayer } from './open-player.ts';
 import type { Player } from './player.ts';
 
 const stepOf = (player: Player, id: number) => player.page.locator(`[data-step="${id}"] button`);
-const seeStep = async (player: Player, id: number) => {
-  await stepOf(player, id).first().waitFor();
-  // A notice takes the second of two quick taps for one that was meant for what was there before.
-  await player.page.waitForTimeout(400);
-};
+const seeStep = (player: Player, id: number) => stepOf(player, id).first().waitFor();
 
 /** On the canvas. */
-const touch = ({ page }: Player, x: number, y: number) =>
-  page.touchscreen.tap((x * 915) / 2560, (y * 915) / 2560);
+const touch = (player: Player, x: number, y: number) =>
+  player.tapAt((x * 915) / 2560, (y * 915) / 2560);
 
 test('a newcomer is led through the first steps, comes back to them, and skips the rest', async () => {
   const player = await openPlayer({ device: { account: 'newcomer' }, pixelRatio: 1.5 });

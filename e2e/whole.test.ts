@@ -72,13 +72,9 @@ async function followTutorial(player: Player) {
   const follow = async (id: number) => {
     const step = page.locator(`[data-step="${id}"]`);
     await step.locator('button').first().waitFor();
-    if (notices.includes(id)) {
-      // Sooner, it would count as the second of two quick taps.
-      await page.waitForTimeout(400);
-      return page.touchscreen.tap(22, 214);
-    }
+    if (notices.includes(id)) return player.tapAt(22, 214);
     const [x, y] = await step.locator('[class*=_mark_], [class*=_track_]').evaluate(restingPlace);
-    await page.touchscreen.tap(x, y);
+    await player.tapAt(x, y);
   };
   // The closing video's step is over as soon as it is shown.
   for (const id of chapters.flatMap(([, steps]) => steps).filter((id) => id !== 114)) {
