@@ -42,7 +42,7 @@ test('banners in turn, the bonus, the subscription and its reward behind a dialo
   await player.tap(/Carnival Mask/);
   await player.tap('Claim');
   await player.see('Tap to continue');
-  await page.touchscreen.tap(450, 200);
+  await player.tapAt(450, 200);
   await player.see('Accessory Carnival Mask added to Storage');
   await player.seeNo('Free accessory!');
 

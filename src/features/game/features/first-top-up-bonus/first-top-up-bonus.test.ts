@@ -54,9 +54,10 @@ test('a refused claim keeps the choice; a load begun before a good one does not 
   const late = Promise.withResolvers();
   state.mockReturnValue(late.promise);
   const load = cubit.load();
-  expect(await cubit.claim()).toMatchObject({ title: 'Mask' });
+  expect(await cubit.claim()).toBeUndefined();
   late.resolve(bonus('available'));
   await load;
+  expect(cubit.claimed).toMatchObject({ title: 'Mask' });
   expect(ftubInShop(cubit.state)).toEqual({
     isOfferVisible: false,
     isLoading: false,
@@ -72,7 +73,8 @@ test('after a claim without an answer, the bonus tells whether it was made, and 
     return lost();
   });
   expect([await cubit.claim(), await cubit.claim()]).toEqual(['unknown', 'unknown']);
-  expect(await cubit.claim()).toMatchObject({ title: 'Mask' });
+  expect(await cubit.claim()).toBeUndefined();
+  expect(cubit.claimed).toMatchObject({ title: 'Mask' });
   expect(claim).toHaveBeenCalledTimes(1);
   expect(ftubInShop(cubit.state).isOfferVisible).toBe(false);
 });

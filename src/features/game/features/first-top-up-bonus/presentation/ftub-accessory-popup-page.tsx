@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useBloc, useBlocState, useReadBloc } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import type { Pop } from '#core/routing/app-route.ts';
@@ -39,14 +39,17 @@ export default function FtubAccessoryPopupPage({ pop }: { pop: Pop }) {
 
   async function claim() {
     bonus.logPopupCtaPressed();
-    const reward = await bonus.claim();
-    if (!reward || !isOpen()) return;
-    if (reward === 'refused' || reward === 'unknown') {
-      const { shopPurchaseErrorNetwork, networkErrorMessageConnection } = texts;
-      const problem =
-        reward === 'refused' ? shopPurchaseErrorNetwork : networkErrorMessageConnection;
-      return read(ActionLabelCubit).showFromLauncher(3, 'warning', problem);
-    }
+    const problem = await bonus.claim();
+    if (!problem || !isOpen()) return;
+    const { shopPurchaseErrorNetwork, networkErrorMessageConnection } = texts;
+    const text = problem === 'refused' ? shopPurchaseErrorNetwork : networkErrorMessageConnection;
+    read(ActionLabelCubit).showFromLauncher(3, 'warning', text);
+  }
+
+  const onClaimed = useEffectEvent(async () => {
+    if (!isOpen()) return;
+    const reward = bonus.claimed;
+    if (!reward) return pop();
     bonus.logRewardScreenShown(reward);
     await page.router.push(rewardReceivedRoute, { reward });
     if (!isOpen()) return;
@@ -54,7 +57,11 @@ export default function FtubAccessoryPopupPage({ pop }: { pop: Pop }) {
     const styledPatterns = [StyledPattern.quotes(styles.claimed)];
     read(ActionLabelCubit).showFromLauncher(5, 'notification', text, { styledPatterns });
     pop();
-  }
+  });
+  const isClaimed = state.status === 'claimed';
+  useEffect(() => {
+    if (isClaimed) void onClaimed();
+  }, [isClaimed]);
 
   const press = isLocked ? getCoins : canClaim(state) ? () => void claim() : undefined;
   return (

@@ -40,7 +40,6 @@ export class FtubCubit extends BaseBloc<FtubState> {
   protected override readonly logSource = 'ftub';
   /** Only the latest load counts, and none that began before a claim. */
   #loads = 0;
-  /** What the last claim that was sent has asked for. */
   #claimed: FtubAccessoryEntity | undefined;
   #statusAfterClaim: Promise<unknown> | undefined;
 
@@ -74,6 +73,11 @@ export class FtubCubit extends BaseBloc<FtubState> {
       },
     );
     void this.load();
+  }
+
+  /** What the last claim that was sent has asked for: the player's own, once the status tells so. */
+  get claimed(): FtubAccessoryEntity | undefined {
+    return this.#claimed;
   }
 
   async load({ silent = false, afterPurchase = false } = {}): Promise<void> {
@@ -122,8 +126,8 @@ export class FtubCubit extends BaseBloc<FtubState> {
     this.change({ selectedAccessoryId: accessory.gameObjectId });
   }
 
-  /** The accessory, or why there is none; nothing when no claim was made. */
-  async claim(): Promise<FtubAccessoryEntity | 'refused' | 'unknown' | undefined> {
+  /** Gives what went wrong. The status tells of a success, also to a popup that was opened since. */
+  async claim(): Promise<'refused' | 'unknown' | undefined> {
     const accessory = this.#selected;
     if (!accessory || !canClaim(this.state)) return undefined;
     this.change({ isClaiming: true });
@@ -144,7 +148,7 @@ export class FtubCubit extends BaseBloc<FtubState> {
     }
     this.change({ isClaiming: false });
     // Also when only the bonus itself tells so.
-    if (this.state.status === 'claimed') return this.#claimed;
+    if (this.state.status === 'claimed') return undefined;
     return outcome.kind === 'refused' ? 'refused' : 'unknown';
   }
 
