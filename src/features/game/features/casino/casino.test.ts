@@ -432,15 +432,15 @@ describe('the exchange', () => {
     const cubit = getIt.get(ChipsSellCubit);
     await tell('sendChipsExchangeInfo', 10, 0, 0);
     cubit.setChips(60);
-    for (const answer of [
-      () => pass(10_000),
-      () => tell('sendChipsExchangeResult', -1, 0, 0),
-      () => tell('sendChipsExchangeResult', 1, 60, 600),
-    ]) {
+    for (const [outcome, answer] of [
+      ['unknown', () => pass(10_000)],
+      ['refused', () => tell('sendChipsExchangeResult', -1, 0, 0)],
+      ['done', () => tell('sendChipsExchangeResult', 1, 60, 600)],
+    ] as const) {
       expect(canContinue(cubit.state)).toBe(true);
       const orders = [cubit.submit(), cubit.submit()];
       await answer();
-      await Promise.all(orders);
+      expect(await Promise.all(orders)).toEqual([outcome, undefined]);
     }
     expect(calls()).toEqual([
       'casino:requestChipsExchangeInfo [1]',

@@ -1,4 +1,5 @@
 import { BehaviorSubject, distinctUntilChanged, map, type Observable } from 'rxjs';
+import type { Outcome } from '#core/http/outcome.ts';
 import { StreamRequestManager } from '#core/request-manager/stream-request-manager.ts';
 import { CasinoService } from '../../core/domain/casino-service.ts';
 
@@ -6,6 +7,8 @@ import { CasinoService } from '../../core/domain/casino-service.ts';
 const kinds = ['buy', 'sell'] as const;
 
 export type ChipsExchangeKind = (typeof kinds)[number];
+
+export type ChipsExchangeOutcome = Outcome<unknown>['kind'];
 
 export interface ChipsExchangeInfo {
   readonly realsPerChip: number;
@@ -18,7 +21,7 @@ export interface ChipsExchangeInfo {
 export class ChipsExchangeInteractor extends CasinoService {
   protected override readonly logSource = 'casinoChips';
   readonly #info = new BehaviorSubject<ChipsExchangeInfo | undefined>(undefined);
-  readonly #orders = new StreamRequestManager<ChipsExchangeKind, boolean>();
+  readonly #orders = new StreamRequestManager<ChipsExchangeKind, ChipsExchangeOutcome>();
 
   /** The kinds that an order waits for. */
   readonly #waiting = new BehaviorSubject<readonly ChipsExchangeKind[]>([]);
@@ -41,8 +44,8 @@ export class ChipsExchangeInteractor extends CasinoService {
     void this.call('closeChipsExchange', [kinds.indexOf(kind)]);
   }
 
-  /** Whether the client has made the exchange. */
-  async order(kind: ChipsExchangeKind, chips: number): Promise<boolean> {
+  /** Without an answer the client may have made the exchange all the same. */
+  async order(kind: ChipsExchangeKind, chips: number): Promise<ChipsExchangeOutcome> {
     const send = async () => {
       await this.call(kind === 'buy' ? 'buyChips' : 'sellChips', [chips]);
     };
@@ -50,7 +53,7 @@ export class ChipsExchangeInteractor extends CasinoService {
     try {
       return await this.#orders.request(kind, send, {
         tag: `ChipsExchangeInteractor.${kind}`,
-        fallback: false,
+        fallback: 'unknown',
         timeLimit: 10_000,
       });
     } finally {
@@ -71,8 +74,8 @@ export class ChipsExchangeInteractor extends CasinoService {
     this.logDebug(
       `ChipsExchangeInteractor.onExchangeResult kind=${kind ?? 'none'} chips=${chips} reals=${reals}`,
     );
-    if (kind) this.#orders.completeRequest(kind, true);
-    else for (const pending of kinds) this.#orders.completeRequest(pending, false);
+    if (kind) this.#orders.completeRequest(kind, 'done');
+    else for (const pending of kinds) this.#orders.completeRequest(pending, 'refused');
   }
 
   dispose(): void {

@@ -8,6 +8,7 @@ import type {
   ChipsExchangeInfo,
   ChipsExchangeInteractor,
   ChipsExchangeKind,
+  ChipsExchangeOutcome,
 } from '../domain/chips-exchange-interactor.ts';
 
 interface Limits {
@@ -62,9 +63,11 @@ export abstract class ChipsExchangeCubit extends BaseBloc<ChipsExchangeState> {
   }
 
   /** Sends the order. The screen closes when it is done, and stays as it is when not. */
-  async submit(): Promise<void> {
-    if (this.isClosed || this.state.isLoading || !this.state.info) return;
-    if (await this.exchange.order(this.kind, this.state.enteredChips)) this.hide();
+  async submit(): Promise<ChipsExchangeOutcome | undefined> {
+    if (this.isClosed || this.state.isLoading || !this.state.info) return undefined;
+    const outcome = await this.exchange.order(this.kind, this.state.enteredChips);
+    if (outcome === 'done') this.hide();
+    return outcome;
   }
 
   hide(): void {

@@ -1,7 +1,9 @@
 import { useState } from 'react';
+import { useBloc } from '#core/bloc/bloc-provider.tsx';
 import { useSelectedState } from '#core/bloc/use-selected-state.ts';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { useBackGesture } from '#core/routing/router-hooks.ts';
+import { ActionLabelCubit } from '#game/core/action-label/action-label-cubit.ts';
 import { AppDialogImage } from '#shared/widgets/app-dialog/app-dialog-image.tsx';
 import { AppDialogTitle } from '#shared/widgets/app-dialog/app-dialog-title.tsx';
 import { AppImage } from '#shared/widgets/app-image.tsx';
@@ -20,7 +22,8 @@ interface ChipsExchangeDialogProps {
   title: string;
   prompt: string;
   action: string;
-  onContinue: () => void;
+  /** Asked first: whether the order goes out. */
+  confirm?: () => Promise<boolean>;
 }
 
 /** The form for buying chips and for selling them. */
@@ -29,13 +32,19 @@ export function ChipsExchangeDialog({
   title,
   prompt,
   action,
-  onContinue,
+  confirm,
 }: ChipsExchangeDialogProps) {
   const texts = useLocalizations();
   const state = useSelectedState(cubit, (state) => state);
   const [entered, setEntered] = useState('');
   const { info } = state;
   const isActive = canContinue(state);
+  const labels = useBloc(ActionLabelCubit);
+  async function exchange() {
+    if (confirm && !(await confirm())) return;
+    if ((await cubit.submit()) !== 'unknown') return;
+    labels.showFromLauncher(3, 'warning', texts.networkErrorMessageConnection);
+  }
   const close = () => cubit.hide();
   useBackGesture(close);
   return (
@@ -53,7 +62,7 @@ export function ChipsExchangeDialog({
           type={isActive ? 'gold' : 'gray'}
           className={styles.action}
           disabled={!isActive}
-          onPressed={onContinue}
+          onPressed={() => void exchange()}
         >
           {action}
         </PictureActionButton>

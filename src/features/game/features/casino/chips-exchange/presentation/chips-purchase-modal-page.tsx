@@ -20,7 +20,7 @@ function ChipsPurchaseView() {
   const router = useRouter();
   const cubit = useBloc(ChipsPurchaseCubit);
 
-  async function buy() {
+  async function confirm(): Promise<boolean> {
     const { enteredChips, info, balance } = cubit.state;
     const cost = enteredChips * (info?.realsPerChip ?? 0);
     const hasEnoughReals = balance >= cost;
@@ -36,10 +36,10 @@ function ChipsPurchaseView() {
       priceColor: hasEnoughReals ? undefined : 'var(--color-text-red)',
       descriptionHighlightColor: 'var(--color-text-orange)',
     });
-    if (!isConfirmed || cubit.isClosed || !canContinue(cubit.state)) return;
+    if (!isConfirmed || cubit.isClosed || !canContinue(cubit.state)) return false;
     // The client may have told another rate meanwhile: nobody has agreed to that one.
-    if (cubit.state.info?.realsPerChip !== info?.realsPerChip) return buy();
-    if (hasEnoughReals) return cubit.submit();
+    if (cubit.state.info?.realsPerChip !== info?.realsPerChip) return confirm();
+    if (hasEnoughReals) return true;
     const wantsTopUp = await router.push(purchaseRoutes.insufficientFunds, {
       currencyIconUrl: realsPicture,
       currencyName: texts.casinoChipsRealsCurrencyName,
@@ -47,6 +47,7 @@ function ChipsPurchaseView() {
       treasureImage: 'assets/images/casino/casino_reals_pile.webp',
     });
     if (wantsTopUp && !cubit.isClosed) cubit.goToRealsTopUp();
+    return false;
   }
 
   return (
@@ -55,7 +56,7 @@ function ChipsPurchaseView() {
       title={texts.casinoChipsPurchaseTitle}
       prompt={texts.casinoChipsPurchaseEnterAmount}
       action={texts.buy}
-      onContinue={() => void buy()}
+      confirm={confirm}
     />
   );
 }

@@ -20,7 +20,6 @@ function ChipsSellView() {
       title={texts.casinoChipsSellTitle}
       prompt={texts.casinoChipsSellEnterAmount}
       action={texts.casinoChipsSellAction}
-      onContinue={() => void cubit.submit()}
     />
   );
 }
