@@ -151,6 +151,7 @@ test('a take that nobody answers goes on by itself, and holds its stack until th
   await vi.advanceTimersByTimeAsync(3000);
   await expect.poll(() => told).toEqual(['requestError', 'movedToInventory']);
   expect(sent).toContain('storage:itemMoved ["a"]');
+  expect(selectedItemOf(cubit.state)).toBeUndefined();
   const bodies = await Promise.all(move.mock.calls.map(([request]) => request.text()));
   expect([bodies.length, new Set(bodies).size]).toEqual([6, 1]);
 });

@@ -20,7 +20,7 @@ export const stackKeyOf = (item: StorageItemEntity) => JSON.stringify(stackIdOf(
 export class TakesInteractor extends Loggable {
   protected override readonly logSource = 'storage';
   readonly #openStacks = new BehaviorSubject<readonly string[]>([]);
-  readonly #arrived = new Subject<void>();
+  readonly #arrived = new Subject<string>();
   readonly #subscriptions = new Subscription();
   /** The client's world stands, so that it can be told of goods. */
   #isClientReady = false;
@@ -31,7 +31,7 @@ export class TakesInteractor extends Loggable {
 
   /** By `stackKeyOf`, the stacks with an unanswered take: nothing else may be done with them. */
   readonly openStacksStream = this.#openStacks.asObservable();
-  /** An unanswered take has been carried out after all. */
+  /** By `stackKeyOf`, a stack whose unanswered take has been carried out after all. */
   readonly arrivedStream = this.#arrived.asObservable();
 
   constructor(
@@ -118,7 +118,7 @@ export class TakesInteractor extends Loggable {
       if (this.#sending.has(JSON.stringify(what))) continue;
       if ((await outcomeOf(this.#send(what, body))).kind !== 'done') continue;
       this.#failures = 0;
-      this.#arrived.next();
+      this.#arrived.next(JSON.stringify(what[2]));
     }
     this.#isRepeating = false;
     this.#repeatLater();

@@ -20,7 +20,7 @@ import {
   sizeOf,
   stackIdOf,
 } from '../domain/storage-item.ts';
-import type { TakesInteractor } from '../domain/takes-interactor.ts';
+import { stackKeyOf, type TakesInteractor } from '../domain/takes-interactor.ts';
 import {
   filteredItemsOf,
   isBeingTaken,
@@ -78,9 +78,12 @@ export class StorageCubit extends EventsBloc<StorageState, StorageEvent> {
     this.listen('openStacksStream', takes.openStacksStream, (openStacks) =>
       this.change({ openStacks }),
     );
-    this.listen('arrivedStream', takes.arrivedStream, () => {
+    this.listen('arrivedStream', takes.arrivedStream, (stack) => {
       if (!this.#isLoaded) return;
       this.addEvent({ type: 'movedToInventory' });
+      // As after every take: its card tells how many the player owned before.
+      const selected = selectedItemOf(this.state);
+      if (selected && stackKeyOf(selected) === stack) this.deselectItem();
       void this.#fetch();
     });
   }
