@@ -35,7 +35,10 @@ test('a player wins at blackjack, is asked before leaving a bet, and throws dice
   await player.scene('dice');
   await player.tap('Place bet');
   await player.tap('Roll dice');
+  await player.back();
+  await player.see('Stay');
   await player.see('Game finished.');
+  await player.seeNo('Stay');
   expect(await player.client.received('casino:placeDiceBet')).toEqual([[100]]);
   expect(await player.client.received('casino:rollDice')).toHaveLength(1);
 });

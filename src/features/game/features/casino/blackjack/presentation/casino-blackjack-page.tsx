@@ -24,7 +24,7 @@ export default function CasinoBlackjackPage() {
   const router = useRouter();
   const cubit = useBloc(CasinoBlackjackCubit);
   const exit = useCasinoExit(
-    () => cubit.state !== undefined && hasActiveBet(cubit.state),
+    useBlocState(CasinoBlackjackCubit, (state) => state !== undefined && hasActiveBet(state)),
     () => cubit.onExitTap(),
   );
   const title = (

@@ -1,5 +1,5 @@
 import { useBlocEvents } from '#core/bloc/bloc-listeners.ts';
-import { useBloc } from '#core/bloc/bloc-provider.tsx';
+import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { IntExtension } from '#core/number/int-extension.ts';
 import { useNotice } from '#shared/widgets/notifications/use-notice.ts';
@@ -21,7 +21,7 @@ export default function CasinoDicePage() {
   const { casinoDiceTitle } = useLocalizations();
   const cubit = useBloc(CasinoDiceCubit);
   const exit = useCasinoExit(
-    () => cubit.state !== undefined && hasActiveBet(cubit.state),
+    useBlocState(CasinoDiceCubit, (state) => state !== undefined && hasActiveBet(state)),
     () => cubit.onExitTap(),
   );
   const title = <CasinoTitleRibbon>{casinoDiceTitle}</CasinoTitleRibbon>;
