@@ -24,6 +24,7 @@ test('a game that does not start can be tried again', async () => {
   const player = await openPlayer();
   await player.device.answer('client', 'game:initGame', { error: { message: 'no memory' } });
   await player.launchGame();
+  await player.see('If the error persists, restart the app.');
   await player.tap('Retry');
   await player.waitForGame();
   await player.see('HP 100');

@@ -39,7 +39,9 @@ export function viewDataOf(
         progress,
       };
     }
-    default:
-      return { statusText: texts.fetchingFileHashes };
+    case 'failed':
+      // The files are there by then.
+      if (state.errorType === 'launch') return { statusText: texts.almostReady };
   }
+  return { statusText: texts.fetchingFileHashes };
 }
