@@ -113,7 +113,9 @@ export class ServerSelectRepository extends Loggable {
       former?.serverId === serverId
         ? { ...withCharacter(given, former.character), ping: former.ping }
         : given;
-    if (this.idCache.serverIdFor(uid) !== serverId) {
+    const formerId = this.idCache.serverIdFor(uid);
+    // A first selection leaves no other server's answers behind, and comes from a list worth keeping.
+    if (formerId !== undefined && formerId !== serverId) {
       this.httpCache.clear().catch((error) => this.logDebug('Failed to clear HTTP cache', error));
     }
     this.idCache.select(uid, serverId);

@@ -53,6 +53,17 @@ test('a failed list is survived by a recommendation; without one its failure is 
   });
 });
 
+test('the list of the first start stands in when the next one gets none', async () => {
+  const lists = [Response.json([listedServer(1)], { headers: { ETag: '"1"' } })];
+  const { run } = await start(undefined, listedServer(1), {
+    backEnd: {
+      'GET /api/v1/servers': () => lists.shift() ?? refusal(403),
+      'GET /api/v1/servers/recommended': () => listedServer(1),
+    },
+  });
+  expect([await run(), await run()]).toEqual([true, true]);
+});
+
 test("a refresh keeps the server's ping and character, and no other account sees it", async () => {
   const { sync, run } = await start([listedServer(4, players(77))], refusal(400), {
     server: { ping: 42 },
