@@ -44,6 +44,11 @@ export class StackRouter extends Loggable {
     return this.stack.at(-1);
   }
 
+  /** The page that the player has before them: the top one of the deepest flow. */
+  get front(): StackPage | undefined {
+    return this.top?.flow?.front ?? this.top;
+  }
+
   /** Whether a page above takes the touches. */
   isBlocked(page: StackPage): boolean {
     return this.#pages

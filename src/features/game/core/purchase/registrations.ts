@@ -9,11 +9,11 @@ import { named } from '#core/di/named.ts';
 import { InAppPurchaseService } from '#core/in-app-purchase/in-app-purchase-service.ts';
 import { MetaAppEventsRepository } from '#core/meta-app-events/meta-app-events-repository.ts';
 import { OrdersRepository } from '#core/orders/orders-repository.ts';
+import { AppRouter } from '#core/routing/app-router.ts';
 import { ServerSelectRepository } from '#core/server/server-select-repository.ts';
 import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import { TikTokInteractor } from '#core/tiktok/tiktok-interactor.ts';
 import { PlayerClient } from '#game/core/client-interaction/player-client.ts';
-import { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
 import { WishesRepository } from '#game/core/spending/wishes-repository.ts';
 import { PurchaseFlowRepository } from './data/purchase-flow-repository.ts';
 import { AghanimInteractor } from './domain/aghanim-interactor.ts';
@@ -23,7 +23,7 @@ import { PurchaseAttribution } from './domain/purchase-attribution.ts';
 import { PurchaseInteractor } from './domain/purchase-interactor.ts';
 
 export function registerPurchase(it: Registry) {
-  it.lazySingleton(Buyers, [AuthRepository, GameNavigationInteractor]);
+  it.lazySingleton(Buyers, [AuthRepository, AppRouter]);
   it.lazySingleton(AghanimHubLaunchInteractor, [
     AghanimAuthLinkDomainService,
     AghanimAuthorizationRepository,

@@ -5,10 +5,11 @@ import { AuthRepository } from '#core/auth/auth-repository.ts';
 import { getIt } from '#core/di/get-it.ts';
 import { named } from '#core/di/named.ts';
 import { InAppPurchaseService } from '#core/in-app-purchase/in-app-purchase-service.ts';
+import { appModalRoute, appRoute } from '#core/routing/app-route.ts';
+import { AppRouter } from '#core/routing/app-router.ts';
 import type { ProductEntityNew } from '#game/core/catalogue/product.ts';
 import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import { PlayerBalanceCubit } from '#game/core/currency/player-balance-cubit.ts';
-import { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
 import { AghanimInteractor } from '#game/core/purchase/domain/aghanim-interactor.ts';
 import { PurchaseInteractor } from '#game/core/purchase/domain/purchase-interactor.ts';
 import { SecureStorage } from '#platform/storage/secure-storage.ts';
@@ -142,23 +143,31 @@ test.each([
 });
 
 test.each(['providers', 'products'])(
-  'nobody is asked to pay who has left the shop while its %s were loaded',
+  'nobody is asked to pay who has closed the dialog over the shop while its %s were loaded',
   async (awaited) => {
-    const navigation = () => getIt.get(GameNavigationInteractor);
-    const leaveAt = (place: string) => awaited === place && navigation().reset();
+    const dialog = appModalRoute('Dialog', () => null);
+    const router = new AppRouter([appRoute('Shop', () => null, { initial: true }), dialog]);
+    const leaveAt = (place: string) => awaited === place && router.pop();
     const backEnd: Options['backEnd'] = {
       'GET /api/v1/shop/items/hat/providers/google': () => {
         leaveAt('providers');
         return { google, web };
       },
     };
-    const app = await start({ backEnd, standIns: [[named.platformType, 'google' as never]] });
+    const app = await start({
+      backEnd,
+      standIns: [
+        [named.platformType, 'google' as never],
+        [AppRouter, router],
+      ],
+    });
     const { queryProductDetails } = app.store;
     app.store.queryProductDetails = (ids) => {
       leaveAt('products');
       return queryProductDetails(ids);
     };
-    navigation().push('/shop');
+    router.start();
+    void router.push(dialog);
     const cubit = getIt.get(ProductPurchaseCubit);
     await cubit.buyProduct(product(), 'fiat');
     expect(app.store.sheets).toEqual([]);

@@ -1,28 +1,28 @@
 import type { AuthRepository } from '#core/auth/auth-repository.ts';
-import type { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
+import type { AppRouter } from '#core/routing/app-router.ts';
 
 /** Who has begun to buy, to be asked after every wait. */
 export interface Buyer {
   /** Another player must not pay for it. */
   isSignedIn(): boolean;
-  /** Before real money: the screen where it was bought is open, too. */
+  /** Before a payment or a browser opens: the page where they asked for it is in front, too. */
   isThere(): boolean;
 }
 
 export class Buyers {
   constructor(
     private readonly auth: AuthRepository,
-    private readonly navigation: GameNavigationInteractor,
+    private readonly router: AppRouter,
   ) {}
 
-  /** Whoever plays now, at the screen that is on top now. */
+  /** Whoever plays now, at the page that is in front now. */
   current(): Buyer {
     const { session } = this.auth;
-    const { screenId } = this.navigation.stack.top;
+    const { front } = this.router;
     const isSignedIn = () => this.auth.session === session;
     return {
       isSignedIn,
-      isThere: () => isSignedIn() && !!this.navigation.stack.addressOf(screenId),
+      isThere: () => isSignedIn() && this.router.front === front,
     };
   }
 }
