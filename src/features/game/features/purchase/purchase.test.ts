@@ -171,7 +171,7 @@ test.each(['providers', 'products'])(
     const cubit = getIt.get(ProductPurchaseCubit);
     await cubit.buyProduct(product(), 'fiat');
     expect(app.store.sheets).toEqual([]);
-    expect(cubit.state).toMatchObject({ status: 'open', purchaseProvider: undefined });
+    expect(cubit.state.status).toBe('idle');
   },
 );
 

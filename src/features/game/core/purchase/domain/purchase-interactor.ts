@@ -203,7 +203,7 @@ export class PurchaseInteractor {
 
     const resolver = new PurchaseProviderResolver(this.store);
     const entry = await resolver.resolve(providers, platformType, flowId);
-    if (!buyer.isThere()) return { kind: 'PurchaseOpen' };
+    if (!buyer.isThere()) return { kind: 'PurchaseLeft' };
     if (!entry) {
       log.warning(
         'no provider available, falling back to internal purchase: ' +
@@ -275,7 +275,7 @@ export class PurchaseInteractor {
     const state = await this.store.purchase(sku, log.flowId, buyer.isThere);
     log.info(`IAP purchase raw result: ${describeIapState(state)}`);
     if (state.kind === 'IapError' && state.isOpen) return { kind: 'PurchaseOpen', provider };
-    if (state.kind === 'IapCanceled' && !buyer.isThere()) return { kind: 'PurchaseOpen' };
+    if (state.kind === 'IapCanceled' && !buyer.isThere()) return { kind: 'PurchaseLeft' };
     let result = failure(
       state.kind === 'IapError' ? state.error : (storeErrors[state.kind] ?? 'unknown'),
     );

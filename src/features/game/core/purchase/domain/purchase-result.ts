@@ -11,10 +11,12 @@ export type PurchaseResult =
       readonly provider?: PurchaseProvider;
     }
   /**
-   * The player has left before it was over, or the payment is pending: it may be paid for, or be so
+   * The player has left the payment before it was over, or it is pending: it may be paid for, or be so
    * tomorrow. Nobody is asked to try again; whoever shows figures loads them anew.
    */
   | { readonly kind: 'PurchaseOpen'; readonly provider?: PurchaseProvider }
+  /** The player has left before anything could be paid. Nobody hears of it. */
+  | { readonly kind: 'PurchaseLeft' }
   /** The message is a `PurchaseErrorKey` or a free text. */
   | { readonly kind: 'PurchaseError'; readonly message: string }
   | { readonly kind: 'PurchaseUnavailable' };

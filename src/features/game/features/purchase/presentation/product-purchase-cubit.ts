@@ -102,6 +102,8 @@ export class ProductPurchaseCubit extends BaseBloc<ProductPurchaseState> {
         log.info(`buyProduct completed successfully: ${labelled({ sku, grantDestination })}`);
       } else if (result.kind === 'PurchaseOpen') {
         end({ status: 'open', purchaseProvider: result.provider });
+      } else if (result.kind === 'PurchaseLeft') {
+        end({ status: 'idle' });
       } else if (result.kind === 'PurchaseUnavailable') {
         end({ status: 'unavailable' });
       } else {

@@ -96,7 +96,7 @@ export class VelnoDawnCubit extends EventsBloc<VelnoDawnState, VelnoDawnUiEvent>
     const mayBeBought = result === 'PurchaseSuccess' || result === 'PurchaseOpen';
     if (mayBeBought) await this.#syncAfterPurchase();
     this.change({ isActivating: false });
-    if (!mayBeBought) this.addEvent({ kind: 'purchaseFailed' });
+    if (!mayBeBought && result !== 'PurchaseLeft') this.addEvent({ kind: 'purchaseFailed' });
   }
 
   dismissDailyReward(): void {
