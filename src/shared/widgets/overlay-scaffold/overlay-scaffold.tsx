@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useDeferredValue } from 'react';
 import { classNames } from '../class-names.ts';
 import { OverlayHeaderSlot } from './overlay-header-slot.tsx';
 import { OverlaySafeArea } from './overlay-safe-area.tsx';
@@ -15,9 +15,11 @@ interface OverlayScaffoldProps {
 /** The frame of the full-screen screens of the game. */
 export function OverlayScaffold(props: OverlayScaffoldProps) {
   const { topBar, children, tabBar, contentInset = 40 } = props;
+  // On a slow phone the content is on the screen a frame ahead of its bars.
+  const hasBars = useDeferredValue(true, false);
   return (
     <div className={styles.scaffold}>
-      <OverlayHeaderSlot>{topBar}</OverlayHeaderSlot>
+      <OverlayHeaderSlot>{hasBars && topBar}</OverlayHeaderSlot>
       <OverlaySafeArea
         minInset={contentInset}
         className={classNames(
@@ -28,7 +30,7 @@ export function OverlayScaffold(props: OverlayScaffoldProps) {
       >
         {children}
       </OverlaySafeArea>
-      {tabBar}
+      {hasBars && tabBar}
     </div>
   );
 }

@@ -1,4 +1,4 @@
-import { Fragment, useState } from 'react';
+import { Fragment, useDeferredValue, useState } from 'react';
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { getIt } from '#core/di/get-it.ts';
@@ -15,6 +15,8 @@ import styles from './category-tabs.module.css';
 /** Its subcategories stand in a column of their own; those of the others unfold below them. */
 const hasSideList = ({ code }: ShopCategoryEntity) => code === 'skins_accessories';
 
+const none: readonly ShopCategoryEntity[] = [];
+
 interface CategoryTabsProps {
   categories: readonly ShopCategoryEntity[];
   selection: ShopNavigationSelectionEntity;
@@ -23,6 +25,8 @@ interface CategoryTabsProps {
 
 export function CategoryTabs({ categories, selection, onSelect }: CategoryTabsProps) {
   const { categoryCode, subCategoryCode } = selection;
+  // The cards come first, as they do before the bars.
+  const shownCategories = useDeferredValue(categories, none);
   const [folded, setFolded] = useState<string>();
   if (folded !== undefined && folded !== categoryCode) setFolded(undefined);
   const current = categories.find(({ code }) => code === categoryCode) ?? categories[0];
@@ -36,7 +40,7 @@ export function CategoryTabs({ categories, selection, onSelect }: CategoryTabsPr
   return (
     <div className={styles.tabs}>
       <ScrollEdgeFade className={styles.categories}>
-        {categories.map((category) => {
+        {shownCategories.map((category) => {
           const isSelected = category.code === categoryCode;
           const inline = (!hasSideList(category) && category.subcategories) || [];
           const isExpanded = isSelected && folded === undefined;
