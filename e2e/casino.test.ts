@@ -52,9 +52,10 @@ test('a player buys chips at the slots, spins, and turns the wheel', async () =>
   await player.page.getByRole('textbox').fill('60');
   await player.tap('Buy');
   await player.see('Purchase confirmation');
-  // Nothing is bought at a rate that comes after the question.
+  // The question goes with the rate that it was asked at.
   await player.client.call('casino:sendChipsExchangeInfo', [20, 10, 0]);
-  await player.tap('600');
+  await player.seeNo('Purchase confirmation');
+  await player.tap('Buy');
   await player.tap('1 200');
   await player.seeNo('Buy chips');
   await seeChips(player, '5 060');

@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { useIsBlocked } from '#core/routing/router-hooks.ts';
+import { ActionLabelCubit } from '#game/core/action-label/action-label-cubit.ts';
 import { useButtonRoom } from '#game/core/action-label/use-button-room.ts';
 import { GameStatusCubit } from '#game/core/host/game-status-cubit.ts';
 import { HudBlock } from '#game/core/host/hud-block.tsx';
@@ -29,39 +30,32 @@ export function EventPanels({ className }: { className?: string }) {
   ));
 }
 
-interface LowerPlaceProps {
-  className?: string;
-  /** How far up the screen its buttons reach, as a CSS length: labels stay above them. */
-  reach: string;
-}
-
 /** Stays while it isn't visible, and gives way to the speedometer. */
-export function ActionButtonPlace({
-  id,
-  className,
-  reach,
-}: LowerPlaceProps & { id: 'actionButton' | 'modernActionButton' }) {
+export function ActionButtonPlace(props: {
+  id: 'actionButton' | 'modernActionButton';
+  className?: string;
+}) {
   const visible = useBlocState(HudCubit, (hud) => hud.actionButton && !hud.speedometer);
   return (
-    <Place className={className}>
-      <HudBlock id={id} visible={visible} />
-      {visible && <ButtonRoom bottom={reach} />}
+    <Place className={props.className}>
+      <HudBlock id={props.id} visible={visible} />
     </Place>
   );
 }
 
-export function SpeedometerPlace({ className, reach }: LowerPlaceProps) {
-  return (
-    <HudPlace of="speedometer" className={className}>
-      <HudBlock id="speedometer" />
-      <ButtonRoom bottom={reach} />
-    </HudPlace>
+/** Keeps labels above the lower buttons, given how far up the screen each block of them reaches. */
+export function LabelRoom(reach: Record<'actionButton' | 'speedometer', number>) {
+  const needed = useBlocState(HudCubit, (hud) =>
+    hud.speedometer ? reach.speedometer : hud.actionButton ? reach.actionButton : 0,
   );
-}
-
-/** While nothing lies over the HUD: over a dialog, labels keep their own place. */
-function ButtonRoom({ bottom }: { bottom: string }) {
-  useButtonRoom(useIsBlocked() ? {} : { bottom });
+  // A label that is up doesn't drop to where a button was: the next press there would answer it.
+  const hasLabel = useBlocState(ActionLabelCubit, ({ label }) => label !== undefined);
+  const [kept, setKept] = useState(needed);
+  const bottom = hasLabel ? Math.max(kept, needed) : needed;
+  if (bottom !== kept) setKept(bottom);
+  // Over a dialog, labels keep their own place.
+  const isCovered = useIsBlocked();
+  useButtonRoom(isCovered || bottom === 0 ? {} : { bottom: `${bottom}px` });
   return null;
 }
 

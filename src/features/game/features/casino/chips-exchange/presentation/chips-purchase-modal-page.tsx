@@ -1,6 +1,9 @@
+import { useBlocListener } from '#core/bloc/bloc-listeners.ts';
 import { BlocProvider, useBloc } from '#core/bloc/bloc-provider.tsx';
+import { getIt } from '#core/di/get-it.ts';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { IntExtension } from '#core/number/int-extension.ts';
+import { AppRouter } from '#core/routing/app-router.ts';
 import { useRouter } from '#core/routing/router-hooks.ts';
 import { purchaseRoutes } from '#game/features/purchase/routes.ts';
 import { realsPicture } from '../../core/presentation/casino-pictures.ts';
@@ -20,6 +23,13 @@ function ChipsPurchaseView() {
   const router = useRouter();
   const cubit = useBloc(ChipsPurchaseCubit);
 
+  useBlocListener(ChipsPurchaseCubit, ({ info }, previous) => {
+    // The question ends with the price that it tells.
+    if (info?.realsPerChip === previous.info?.realsPerChip) return;
+    const { front } = getIt.get(AppRouter);
+    if (front?.name === purchaseRoutes.confirmation.name) front.pop();
+  });
+
   async function confirm(): Promise<boolean> {
     const { enteredChips, info, balance } = cubit.state;
     const cost = enteredChips * (info?.realsPerChip ?? 0);
@@ -37,8 +47,6 @@ function ChipsPurchaseView() {
       descriptionHighlightColor: 'var(--color-text-orange)',
     });
     if (!isConfirmed || cubit.isClosed || !canContinue(cubit.state)) return false;
-    // The client may have told another rate meanwhile: nobody has agreed to that one.
-    if (cubit.state.info?.realsPerChip !== info?.realsPerChip) return confirm();
     if (hasEnoughReals) return true;
     const wantsTopUp = await router.push(purchaseRoutes.insufficientFunds, {
       currencyIconUrl: realsPicture,

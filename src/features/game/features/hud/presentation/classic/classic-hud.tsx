@@ -5,13 +5,7 @@ import { AppIcon } from '#shared/widgets/app-icon.tsx';
 import { NotificationBadge } from '#shared/widgets/notifications/notification-badge.tsx';
 import { HudButton } from '../hud-button.tsx';
 import { HudCubit } from '../hud-cubit.ts';
-import {
-  ActionButtonPlace,
-  ChatPlace,
-  EventPanels,
-  HudPlace,
-  SpeedometerPlace,
-} from '../hud-place.tsx';
+import { ActionButtonPlace, ChatPlace, EventPanels, HudPlace, LabelRoom } from '../hud-place.tsx';
 import { HudServerInfoWidget } from '../hud-server-info-widget.tsx';
 import { QuestBadgeCubit } from '../quest-badge-cubit.ts';
 import { usePhoneButton } from '../use-phone-button.ts';
@@ -46,8 +40,11 @@ export function ClassicHud() {
         </HudPlace>
       </div>
       <EventPanels className={styles.eventPanel} />
-      <ActionButtonPlace id="actionButton" className={styles.actionButton} reach="292px" />
-      <SpeedometerPlace className={styles.speedometer} reach="312px" />
+      <ActionButtonPlace id="actionButton" className={styles.actionButton} />
+      <HudPlace of="speedometer" className={styles.speedometer}>
+        <HudBlock id="speedometer" />
+      </HudPlace>
+      <LabelRoom actionButton={292} speedometer={312} />
       <div className={styles.bottom}>
         <Statuses />
         <HudPlace of="serverInfo">

@@ -1,11 +1,5 @@
 import { HudBlock } from '#game/core/host/hud-block.tsx';
-import {
-  ActionButtonPlace,
-  ChatPlace,
-  EventPanels,
-  HudPlace,
-  SpeedometerPlace,
-} from '../hud-place.tsx';
+import { ActionButtonPlace, ChatPlace, EventPanels, HudPlace, LabelRoom } from '../hud-place.tsx';
 import { HudServerInfoWidget } from '../hud-server-info-widget.tsx';
 import styles from './modern-hud.module.css';
 import { ModernHudReals } from './modern-hud-reals.tsx';
@@ -30,9 +24,12 @@ export function ModernHud() {
         <HudServerInfoWidget />
       </HudPlace>
       <EventPanels className={styles.eventPanel} />
-      <ActionButtonPlace id="modernActionButton" className={styles.actionButton} reach="240px" />
+      <ActionButtonPlace id="modernActionButton" className={styles.actionButton} />
       <ChatPlace className={styles.chat} />
-      <SpeedometerPlace className={styles.speedometer} reach="360px" />
+      <HudPlace of="speedometer" className={styles.speedometer}>
+        <HudBlock id="speedometer" />
+      </HudPlace>
+      <LabelRoom actionButton={240} speedometer={360} />
       <HudPlace of="playerBlock" className={styles.playerEffect}>
         <HudBlock id="playerEffect" />
       </HudPlace>
