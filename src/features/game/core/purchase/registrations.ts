@@ -14,6 +14,7 @@ import { ServerSelectRepository } from '#core/server/server-select-repository.ts
 import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import { TikTokInteractor } from '#core/tiktok/tiktok-interactor.ts';
 import { PlayerClient } from '#game/core/client-interaction/player-client.ts';
+import { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
 import { WishesRepository } from '#game/core/spending/wishes-repository.ts';
 import { PurchaseFlowRepository } from './data/purchase-flow-repository.ts';
 import { AghanimInteractor } from './domain/aghanim-interactor.ts';
@@ -23,7 +24,7 @@ import { PurchaseAttribution } from './domain/purchase-attribution.ts';
 import { PurchaseInteractor } from './domain/purchase-interactor.ts';
 
 export function registerPurchase(it: Registry) {
-  it.lazySingleton(Buyers, [AuthRepository, AppRouter]);
+  it.lazySingleton(Buyers, [AuthRepository, AppRouter, GameNavigationInteractor]);
   it.lazySingleton(AghanimHubLaunchInteractor, [
     AghanimAuthLinkDomainService,
     AghanimAuthorizationRepository,

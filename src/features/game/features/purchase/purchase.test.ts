@@ -142,12 +142,16 @@ test.each([
   expect(ways).toEqual(expected ? [expected] : []);
 });
 
-test.each(['providers', 'products'])(
-  'nobody is asked to pay who has closed the dialog over the shop while its %s were loaded',
-  async (awaited) => {
+test.each([
+  ['providers', 'pop', 'idle'],
+  ['products', 'pop', 'idle'],
+  ['providers', 'push', 'error'],
+] as const)(
+  'who closes the dialog over the shop is not asked to pay, who gets another one on top is: %s, %s',
+  async (awaited, change, status) => {
     const dialog = appModalRoute('Dialog', () => null);
     const router = new AppRouter([appRoute('Shop', () => null, { initial: true }), dialog]);
-    const leaveAt = (place: string) => awaited === place && router.pop();
+    const leaveAt = (place: string) => awaited === place && void router[change](dialog);
     const backEnd: Options['backEnd'] = {
       'GET /api/v1/shop/items/hat/providers/google': () => {
         leaveAt('providers');
@@ -161,6 +165,7 @@ test.each(['providers', 'products'])(
         [AppRouter, router],
       ],
     });
+    app.store.buyConsumable = async ({ id }) => app.store.sheets.push(id) < 0;
     const { queryProductDetails } = app.store;
     app.store.queryProductDetails = (ids) => {
       leaveAt('products');
@@ -170,8 +175,8 @@ test.each(['providers', 'products'])(
     void router.push(dialog);
     const cubit = getIt.get(ProductPurchaseCubit);
     await cubit.buyProduct(product(), 'fiat');
-    expect(app.store.sheets).toEqual([]);
-    expect(cubit.state.status).toBe('idle');
+    expect(app.store.sheets).toHaveLength(status === 'idle' ? 0 : 1);
+    expect(cubit.state.status).toBe(status);
   },
 );
 
