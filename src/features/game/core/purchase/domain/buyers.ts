@@ -7,8 +7,8 @@ export interface Buyer {
   /** Another player must not pay for it. */
   isSignedIn(): boolean;
   /**
-   * Before a payment or a browser opens: they have closed nothing there and gone nowhere else. What
-   * the client lays over it, like a dialog or a reward, doesn't count.
+   * Before a payment or a browser opens: the page where they asked for it is open, on the screen
+   * that they are at. A dialog or a reward that has come over it doesn't count.
    */
   isThere(): boolean;
 }

@@ -11,8 +11,8 @@ export type PurchaseResult =
       readonly provider?: PurchaseProvider;
     }
   /**
-   * The player has left the payment before it was over, or it is pending: it may be paid for, or be so
-   * tomorrow. Nobody is asked to try again; whoever shows figures loads them anew.
+   * The player has left the payment before it was over, or it is pending: it may be paid for, or be
+   * so tomorrow. Nobody is asked to try again; whoever shows figures loads them anew.
    */
   | { readonly kind: 'PurchaseOpen'; readonly provider?: PurchaseProvider }
   /** The player has left before anything could be paid. Nobody hears of it. */

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useBlocListener } from '#core/bloc/bloc-listeners.ts';
 import { BlocProvider, useBloc } from '#core/bloc/bloc-provider.tsx';
 import { getIt } from '#core/di/get-it.ts';
@@ -5,6 +6,7 @@ import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { IntExtension } from '#core/number/int-extension.ts';
 import { AppRouter } from '#core/routing/app-router.ts';
 import { useRouter } from '#core/routing/router-hooks.ts';
+import type { StackPage } from '#core/routing/stack-page.ts';
 import { purchaseRoutes } from '#game/features/purchase/routes.ts';
 import { realsPicture } from '../../core/presentation/casino-pictures.ts';
 import { ChipsPurchaseCubit, canContinue } from './chips-exchange-cubits.ts';
@@ -23,11 +25,10 @@ function ChipsPurchaseView() {
   const router = useRouter();
   const cubit = useBloc(ChipsPurchaseCubit);
 
+  const question = useRef<StackPage>(undefined);
   useBlocListener(ChipsPurchaseCubit, ({ info }, previous) => {
-    // The question ends with the price that it tells.
-    if (info?.realsPerChip === previous.info?.realsPerChip) return;
-    const { front } = getIt.get(AppRouter);
-    if (front?.name === purchaseRoutes.confirmation.name) front.pop();
+    // It ends with the price that it tells.
+    if (info?.realsPerChip !== previous.info?.realsPerChip) question.current?.pop();
   });
 
   async function confirm(): Promise<boolean> {
@@ -35,7 +36,7 @@ function ChipsPurchaseView() {
     const cost = enteredChips * (info?.realsPerChip ?? 0);
     const hasEnoughReals = balance >= cost;
     const price = IntExtension.separated(cost);
-    const isConfirmed = await router.push(purchaseRoutes.confirmation, {
+    const answer = router.push(purchaseRoutes.confirmation, {
       title: texts.casinoChipsPurchaseConfirmTitle,
       description: texts.casinoChipsPurchaseConfirmBody(
         price,
@@ -46,7 +47,8 @@ function ChipsPurchaseView() {
       priceColor: hasEnoughReals ? undefined : 'var(--color-text-red)',
       descriptionHighlightColor: 'var(--color-text-orange)',
     });
-    if (!isConfirmed || cubit.isClosed || !canContinue(cubit.state)) return false;
+    question.current = getIt.get(AppRouter).front;
+    if (!(await answer) || cubit.isClosed || !canContinue(cubit.state)) return false;
     if (hasEnoughReals) return true;
     const wantsTopUp = await router.push(purchaseRoutes.insufficientFunds, {
       currencyIconUrl: realsPicture,

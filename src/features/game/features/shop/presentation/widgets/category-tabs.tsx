@@ -15,8 +15,6 @@ import styles from './category-tabs.module.css';
 /** Its subcategories stand in a column of their own; those of the others unfold below them. */
 const hasSideList = ({ code }: ShopCategoryEntity) => code === 'skins_accessories';
 
-const none: readonly ShopCategoryEntity[] = [];
-
 interface CategoryTabsProps {
   categories: readonly ShopCategoryEntity[];
   selection: ShopNavigationSelectionEntity;
@@ -26,7 +24,7 @@ interface CategoryTabsProps {
 export function CategoryTabs({ categories, selection, onSelect }: CategoryTabsProps) {
   const { categoryCode, subCategoryCode } = selection;
   // The cards come first, as they do before the bars.
-  const shownCategories = useDeferredValue(categories, none);
+  const shownCategories = useDeferredValue(true, false) ? categories : [];
   const [folded, setFolded] = useState<string>();
   if (folded !== undefined && folded !== categoryCode) setFolded(undefined);
   const current = categories.find(({ code }) => code === categoryCode) ?? categories[0];
