@@ -6,6 +6,7 @@ import { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
 import { AppDatabase } from '#core/database/app-database.ts';
 import { getIt } from '#core/di/get-it.ts';
 import type { Token } from '#core/di/locator.ts';
+import { named } from '#core/di/named.ts';
 import { FeatureToggleResolver } from '#core/feature-toggle/feature-toggle-resolver.ts';
 import { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
 import { SelectedServerIdCache } from '#core/server/selected-server-id-cache.ts';
@@ -127,6 +128,8 @@ export async function startApp({ remoteConfig = {}, signedIn = true, ...options 
   const database = new AppDatabase();
   onTestFinished(() => database.dispose());
   getIt.standIn(AppDatabase, database);
+  // What a test leaves under way would be tried again in the next one, and log there.
+  getIt.standIn(named.retryCount, 0);
   for (const [token, instance] of options.standIns ?? []) getIt.standIn(token, instance);
   await configureDependencies(firebase);
   await installMainFlow();

@@ -118,7 +118,9 @@ test.each([
   expect(opened).toHaveLength(length);
   // A client that took the port posts to nobody now, which nothing can mend.
   expect(exits).toEqual(isWorker ? [{ code: 70 }] : []);
-  expect(messages()).toHaveLength(isWorker ? 1 : 0);
+  expect(messages()).toEqual(
+    isWorker ? ['[other] [ClientInteraction] Inbound ZIR processing failed'] : [],
+  );
 });
 
 test('calls fail once the client was found to take none', async () => {
