@@ -35,10 +35,16 @@ test('a newcomer chooses a server, creates a character, and the client is told o
   await player.see("You haven't created a character on this server yet");
   await player.tap('Choose server');
   await player.seeNo('Choose the server');
+  const { x = 0, y = 0 } = (await player.find('Play').boundingBox()) ?? {};
   await player.tap('Play');
 
+  // Who taps on while it loads has not seen that Create comes there.
   const [first, last] = [player.find('Enter name'), player.find('Enter surname')];
-  await expect.poll(() => first.inputValue()).not.toBe('');
+  const impatient = async () => {
+    await player.tapAt(x + 20, y + 20);
+    return first.inputValue({ timeout: 100 }).catch(() => '');
+  };
+  await expect.poll(impatient).not.toBe('');
   await player.tap('female_2');
   await first.fill('l 2u');
   await last.fill('Ferraz');

@@ -19,15 +19,14 @@ export function PlayerCard({ server }: { server: ServerInfoEntity }) {
   const texts = useLocalizations();
   const cached = characters[server.serverId];
   const character = cached?.username ? cached : undefined;
+  // The list knows that there is one before its facts have come, and also when they don't.
+  const hasCharacter = !!character || server.characterExists;
   return (
-    <section className={styles.card} data-has-character={!!character}>
+    <section className={styles.card} data-has-character={hasCharacter}>
       <ServerHeading server={server} />
       <div className={styles.character}>
-        {character ? (
-          <Facts character={character} />
-        ) : (
-          <p className={styles.nobody}>{texts.noCharacterOnThisServer}</p>
-        )}
+        {character && <Facts character={character} />}
+        {!hasCharacter && <p className={styles.nobody}>{texts.noCharacterOnThisServer}</p>}
         <AppImage className={styles.figure} src="assets/images/character.webp" alignment="top" />
       </div>
       <label className={styles.primary}>
@@ -36,7 +35,7 @@ export function PlayerCard({ server }: { server: ServerInfoEntity }) {
           {texts.mainServer}
         </span>
         <span className={styles.primaryText}>
-          {character ? texts.primaryServerDescription : texts.primaryServerCharacterRequirement}
+          {hasCharacter ? texts.primaryServerDescription : texts.primaryServerCharacterRequirement}
         </span>
         <span className={styles.check}>
           {isSettingPrimary && <CircularProgress size={56} />}

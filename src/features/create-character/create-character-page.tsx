@@ -21,6 +21,9 @@ import { SkinSelectionPanel } from './skin-selection-panel.tsx';
 
 const blocs = [CreateCharacterCubit];
 
+/** Play lies where Create comes, and who waits for Play taps on: the page must have been seen. */
+const surpriseMs = 1000;
+
 export default function CreateCharacterPage() {
   return (
     <BlocProvider blocs={blocs}>
@@ -46,6 +49,15 @@ function CreateCharacter() {
     if (character && !previous.character) void navigation.appendGameFlow(character);
   });
   const isCreating = status === 'characterCreation';
+
+  const [isSeen, setIsSeen] = useState(false);
+  const isIdle = status === 'idle';
+  useEffect(() => {
+    if (!isIdle) return;
+    const timer = setTimeout(setIsSeen, surpriseMs, true);
+    return () => clearTimeout(timer);
+  }, [isIdle]);
+
   useBackGesture(isCreating ? () => {} : undefined);
   return (
     <main className={styles.screen}>
@@ -77,13 +89,13 @@ function CreateCharacter() {
       <div className={styles.create}>
         <DialogActionButton
           data-testid="create"
-          onPressed={() => void cubit.onTapCreateCharacter()}
+          onPressed={isSeen ? () => void cubit.onTapCreateCharacter() : undefined}
         >
           {texts.characterCreateAction}
         </DialogActionButton>
       </div>
       <InvalidNameNotification />
-      {status !== 'idle' && (
+      {!isIdle && (
         <LoadingOverlay>
           {isCreating ? texts.characterCreationProcess : texts.characterNameGeneration}
         </LoadingOverlay>
