@@ -96,6 +96,8 @@ test('a resting finger presses nothing that opens below it, and leaves the other
 
   // One rests while another enters a text field.
   await client.call('dialog:show', ['id', 1, 'Agency', 'Name it', ['OK'], [1], '', 0]);
+  // Sooner, nobody could have seen it.
+  await page.waitForTimeout(300);
   await finger.down({ x: 20, y: 200 });
   await finger.down(await middleOf(page.getByRole('textbox')));
   await finger.lift();

@@ -174,6 +174,7 @@ export class Player {
   async tap(what: Text | Locator, options?: Parameters<Locator['tap']>[0]): Promise<void> {
     const isText = typeof what === 'string' || what instanceof RegExp;
     const target = isText ? await this.#named(what) : what;
+    await target.waitFor();
     await this.#look();
     await target.tap(options);
     this.#tappedAt = Date.now();
@@ -185,10 +186,12 @@ export class Player {
     this.#tappedAt = Date.now();
   }
 
-  /** A person takes a moment to see what a tap has brought; a quicker one counts as a double tap. */
+  /**
+   * A person takes a moment to see what has come, and a longer one for what a tap has brought: a
+   * quicker one counts as a double tap.
+   */
   async #look(): Promise<void> {
-    const pause = this.#tappedAt + 400 - Date.now();
-    if (pause > 0) await setTimeout(pause);
+    await setTimeout(Math.max(300, this.#tappedAt + 400 - Date.now()));
   }
 
   async #named(text: Text): Promise<Locator> {

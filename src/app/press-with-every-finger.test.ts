@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { noteArrival } from '#core/routing/unseen.ts';
 import { pressWithEveryFinger } from './press-with-every-finger.ts';
 
 beforeEach(() => {
@@ -65,6 +66,29 @@ test.each([
   tap('Players', 1000);
   tap('Wave', 1000 + it.gap);
   expect(onClick.mock.calls).toEqual(it.isMeant ? [['Players'], ['Wave']] : [['Players']]);
+});
+
+test('what has only just come takes no press', () => {
+  const dialog = document.createElement('div');
+  dialog.innerHTML = '<button>Sell</button>';
+  document.body.append(dialog);
+  const onClick = vi.fn();
+  dialog.addEventListener('click', onClick);
+  noteArrival(dialog);
+  const now = performance.now();
+  for (const [at, presses] of [
+    [now - 20, 0],
+    [now + 200, 0],
+    [now + 700, 1],
+  ] as const) {
+    const down = new PointerEvent('pointerdown', { pointerId: 1, bubbles: true });
+    Object.defineProperty(down, 'timeStamp', { value: at });
+    dialog.firstElementChild?.dispatchEvent(down);
+    dialog.firstElementChild?.dispatchEvent(
+      new PointerEvent('click', { pointerId: 1, bubbles: true }),
+    );
+    expect(onClick).toHaveBeenCalledTimes(presses);
+  }
 });
 
 test('a tap on a label ticks its box', async () => {

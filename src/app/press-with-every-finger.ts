@@ -1,3 +1,5 @@
+import { isUnseen } from '#core/routing/unseen.ts';
+
 type Path = readonly EventTarget[];
 
 const controls = 'button, input';
@@ -13,7 +15,8 @@ const hasPressed = (path: Path, target: Element) => path.includes(pressable(targ
 /**
  * A finger presses what it came down on, or nothing. The browser looks only at where it lifts, and
  * there the client may have opened another page since. The second of two quick taps was meant for
- * what the first one pressed, and not for what has come into its place.
+ * what the first one pressed, and not for what has come into its place. And what has only just come
+ * was not meant at all.
  *
  * The browser also makes clicks only of a finger that is alone on the screen. In the game one thumb
  * steers while the other presses, so the presses of several fingers become clicks here.
@@ -38,7 +41,8 @@ export function pressWithEveryFinger(signal?: AbortSignal): void {
 
   const onDown = (event: PointerEvent) => {
     const { pointerId, pointerType } = event;
-    const path = isUnmeant(event) ? [] : event.composedPath();
+    const below = event.composedPath();
+    const path = isUnmeant(event) || isUnseen(below, event.timeStamp) ? [] : below;
     if (pointerType !== 'touch') {
       last = { pointerId, path };
       return;

@@ -1,3 +1,5 @@
+import { noteArrival } from './unseen.ts';
+
 /** How a page comes and goes; all of it runs on the compositor. */
 export interface RouteTransition {
   readonly duration: number;
@@ -58,6 +60,7 @@ export function playEntrance(
     onEnd();
     return;
   }
+  noteArrival(element, duration);
   const animation = element.animate(frames, { duration, easing, fill: 'backwards' });
   animation.onfinish = onEnd;
   motions.set(element, animation);

@@ -127,6 +127,9 @@ function useHiding(ref: RefObject<HTMLElement | null>, isWaiting: boolean): void
   }, [ref, isWaiting]);
 }
 
+const isField = (element: unknown) =>
+  element instanceof HTMLInputElement || element instanceof HTMLTextAreaElement;
+
 /** The top page has the focus, and gives it back to where it was when it is on top again. */
 function useFocus(ref: RefObject<HTMLElement | null>, hasFocus: boolean): void {
   // Weak, or it would keep the whole of an inner page that has closed since.
@@ -134,10 +137,13 @@ function useFocus(ref: RefObject<HTMLElement | null>, hasFocus: boolean): void {
   useLayoutEffect(() => {
     const page = ref.current;
     if (!page || !hasFocus) return;
+    // Who still types into a page that has been taken away must not go on in a field below it.
+    const isTyping = isField(document.activeElement);
     const cancel = afterLayout(() => {
       if (page.contains(document.activeElement)) return;
       const before = last.current?.deref();
-      (before?.isConnected ? before : page).focus({ preventScroll: true });
+      const isGivenBack = before?.isConnected && !(isTyping && isField(before));
+      (isGivenBack ? before : page).focus({ preventScroll: true });
     });
     return () => {
       cancel();

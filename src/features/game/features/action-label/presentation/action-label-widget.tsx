@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
+import { noteArrival } from '#core/routing/unseen.ts';
 import { TextTransformUtil } from '#core/text/text-transform-util.ts';
 import type {
   ActionLabelOpenEntity,
@@ -56,7 +57,7 @@ function ActionLabelContent({ label, look }: { label: ActionLabelOpenEntity; loo
       : TextTransformUtil.transformColors(line);
   const buttons = button1 && (
     // A finger that rests on one offer's button doesn't press the next offer's.
-    <div key={actionId} className={styles.buttons}>
+    <div key={actionId} ref={noteArrival} className={styles.buttons}>
       <ActionLabelButton onPressed={() => cubit.buttonClick(label, 'left')}>
         {button1}
       </ActionLabelButton>

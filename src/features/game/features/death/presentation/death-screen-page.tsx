@@ -3,6 +3,7 @@ import { useBloc, useBlocState, useReadBloc } from '#core/bloc/bloc-provider.tsx
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { IntExtension } from '#core/number/int-extension.ts';
 import { useBackGesture } from '#core/routing/router-hooks.ts';
+import { noteArrival } from '#core/routing/unseen.ts';
 import { TimeFormatter } from '#core/time/time-formatter.ts';
 import { ActionLabelCubit } from '#game/core/action-label/action-label-cubit.ts';
 import { useButtonRoom } from '#game/core/action-label/use-button-room.ts';
@@ -49,7 +50,10 @@ export default function DeathScreenPage() {
           arrivalAt={phase.kind === 'ambulanceCalled' ? phase.arrivalAt : undefined}
         />
         <DeathTopMenu />
-        {phase.kind === 'criticallyWounded' && <DeathActions {...phase} />}
+        {phase.kind === 'criticallyWounded' && (
+          // Who has pressed at one price does not pay another.
+          <DeathActions key={phase.hospitalPrice} {...phase} />
+        )}
       </AppResponsiveWrapper>
     </>
   );
@@ -107,7 +111,7 @@ function DeathActions({
   useButtonRoom({ bottom: '320px' });
   const onHospitalTap = () => cubit.onHospitalTap();
   return (
-    <div className={styles.actions}>
+    <div ref={noteArrival} className={styles.actions}>
       {hospitalUnlockAt && (
         <p className={styles.timer}>
           {texts.deathRespawnAvailableIn}
