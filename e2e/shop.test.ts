@@ -44,7 +44,7 @@ test('a player browses the shop, runs short of coins, buys VIP and leaves', asyn
   await player.see('Velno Dawn');
 });
 
-test('a shop that was closed for repairs opens on a retry, and draws only what is near', async () => {
+test('a shop that was closed for repairs opens on a retry, draws only what is near, and asks no old price', async () => {
   const rules = [{ event_types: ['CardAppears'], channel: 'both' }];
   const player = await openPlayer({ remoteConfig: { analytics_routing: { rules } } });
   const path = '/api/v1/shop/store';
@@ -74,4 +74,13 @@ test('a shop that was closed for repairs opens on a retry, and draws only what i
   await player.page.mouse.wheel(0, 100_000);
   await player.see('Box 299');
   await player.seeNo('Box 0');
+
+  await player.tap('Box 299');
+  const popup = player.route('ProductDetailsModalRoute');
+  await popup.waitFor();
+  const price = { code: 'rsoft', amount: '5' };
+  const categories = [{ code: 'boxes', items: items.map((item) => ({ ...item, price })) }];
+  await player.backEnd.answer({ method: 'GET', path, body: { ...body, categories } });
+  await player.client.call('newShop:refresh');
+  await popup.waitFor({ state: 'detached' });
 });

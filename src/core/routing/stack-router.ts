@@ -75,11 +75,16 @@ export class StackRouter extends Loggable {
    * Opens a route on the nearest stack, from this one upwards, that lists it. Gives what the page
    * pops with, and nothing when it goes in another way.
    */
-  push<A extends object, R>(route: AppRoute<A, R>, ...[args]: ArgsOf<A>): Promise<R | undefined> {
+  push<A extends object, R>(route: AppRoute<A, R>, ...args: ArgsOf<A>): Promise<R | undefined> {
+    // Only the page itself answers, with what its `pop` takes.
+    return this.open(route, ...args).answer.promise as Promise<R | undefined>;
+  }
+
+  /** Like `push`, for who may have to close the page. */
+  open<A extends object>(route: AppRoute<A>, ...[args]: ArgsOf<A>): StackPage {
     const page = this.#pageFor(route, args);
     page.router.#push(page);
-    // Only the page itself answers, with what its `pop` takes.
-    return page.answer.promise as Promise<R | undefined>;
+    return page;
   }
 
   /** Like `push`, in place of that stack's top page. */

@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { getIt } from '#core/di/get-it.ts';
 import { startApp } from '#test/start-app.ts';
 import { ShopBadgesCubit } from './shop-badges-cubit.ts';
@@ -114,6 +114,33 @@ test('a load that was overtaken says nothing', async () => {
   await overtaken;
   await at('currencies/vc');
   expect(app.reports.join()).not.toContain('Failed to load shop');
+});
+
+test('the end of a sale brings one new load, in an open shop only', async () => {
+  vi.useFakeTimers({ toFake: ['Date', 'setInterval', 'clearInterval'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const begin = Math.floor(Date.now() / 1000);
+  // The back end goes on naming the last one.
+  const ends = [60, 200, 200, 200].map((seconds) => begin + seconds);
+  const { app, at } = await start(() => {
+    const sale = item('week', { timeLimited: { endTime: ends.shift() } });
+    return { ...catalogue, categories: [...catalogue.categories, { code: 'vip', items: [sale] }] };
+  });
+  await at('currencies/vc');
+  for (const [call, seconds, loadsLeft] of [
+    ['close', 100, 3],
+    ['push', 10, 2],
+    ['close', 10, 2],
+    ['push', 10, 2],
+    ['push', 100, 1],
+    ['close', 10, 1],
+    ['push', 3600, 1],
+  ] as const) {
+    await app.call(`navigation:${call}`, '/shop');
+    await vi.advanceTimersByTimeAsync(seconds * 1000);
+    await at('currencies/vc');
+    expect(ends).toHaveLength(loadsLeft);
+  }
 });
 
 test('a catalogue that is broken is reported; an account that is, only loses its price band', async () => {

@@ -1,16 +1,18 @@
-import { type BehaviorSubject, distinctUntilChanged, filter, type Observable } from 'rxjs';
+import { type BehaviorSubject, distinctUntilChanged, filter, type Observable, timer } from 'rxjs';
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { EventsBloc } from '#core/bloc/events-bloc.ts';
 import type { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
 import { StreamRequestManager } from '#core/request-manager/stream-request-manager.ts';
+import { longestDelay } from '#core/time/longest-delay.ts';
 import {
+  allProductsOf,
   categoryTypeOf,
   computedHasNewBadge,
   knownCategories,
   type SubcategoryType,
 } from '#game/core/catalogue/category.ts';
-import type { ProductEntityNew } from '#game/core/catalogue/product.ts';
+import { type ProductEntityNew, saleEndOf } from '#game/core/catalogue/product.ts';
 import type { ShopEntity, ShopSection } from '#game/core/catalogue/shop.ts';
 import { ShopAddressParams } from '#game/core/catalogue/shop-address-params.ts';
 import type { ShopBadgesNotifier } from '#game/core/catalogue/shop-badges-notifier.ts';
@@ -35,6 +37,9 @@ import {
   transportSelection,
 } from '../../domain/shop-selection.ts';
 import { loadedOf, type ShopLoaded, type ShopState } from './shop-state.ts';
+
+/** The back end's clock may be a little behind the phone's. */
+const clockTolerance = 2000;
 
 type Balance = 'softBalance' | 'velnoCoins' | 'vipSeconds';
 
@@ -85,6 +90,8 @@ export class ShopCubit extends EventsBloc<ShopState, ShopSection> {
   #pendingCode: string | undefined;
   #resetsOnClose = false;
   #openedAt: number | undefined;
+  /** Of the sales in the catalogue, the end of the first one. */
+  #saleEnd = Infinity;
   #reported: ShopNavigationSelectionEntity | undefined;
 
   constructor(private readonly needs: ShopCubitNeeds) {
@@ -131,6 +138,7 @@ export class ShopCubit extends EventsBloc<ShopState, ShopSection> {
     this.listen('shopScreenAdded', navigation.screenAddedStream.pipe(isShop), () => {
       this.#openedAt = Date.now();
       analytics.logEvent(AnalyticsEventType.shopEnter, { screen: 'ScreenLauncher' });
+      this.#followSaleEnd();
     });
     this.listen('shopScreenRemoved', navigation.screenRemovedStream.pipe(isShop), () => {
       if (this.#openedAt === undefined) return;
@@ -318,11 +326,22 @@ export class ShopCubit extends EventsBloc<ShopState, ShopSection> {
     if (hasNewVehicle) state = this.#atVehicle(state, vehicle);
 
     this.safeEmit(state);
+    const products = shop.categories.flatMap(allProductsOf);
+    this.#saleEnd = Math.min(...products.map((it) => saleEndOf(it) ?? Infinity));
+    this.#followSaleEnd();
     this.needs
       .prefetch(shop, state.navigation.categoryCode, () => !this.isClosed)
       .catch((error) => this.logWarning(`ShopCubit: product image prefetch failed: ${error}`));
     this.#tellWhenNothingIsNew(shop);
     if (code || hasNewVehicle) this.addEvent('main');
+  }
+
+  /** The prices change with it. A closed shop asks for them when it is opened. */
+  #followSaleEnd(): void {
+    const wait = this.#saleEnd + clockTolerance - Date.now();
+    this.listen('saleEnd', timer(Math.min(wait, longestDelay)), () => {
+      if (this.needs.navigation.stack.addressOf('shop')) void this.refreshShopPreservingSelection();
+    });
   }
 
   #applyAddress(address: ScreenAddress | undefined): void {

@@ -1,12 +1,15 @@
+import { dequal } from 'dequal';
 import { useEffect, useMemo, useState } from 'react';
+import { merge, startWith } from 'rxjs';
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { useReadBloc } from '#core/bloc/bloc-provider.tsx';
 import { getIt } from '#core/di/get-it.ts';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
+import type { AppRoute, ArgsOf } from '#core/routing/app-route.ts';
 import { usePageSteps } from '#core/routing/use-page-steps.ts';
 import { ActionLabelCubit } from '#game/core/action-label/action-label-cubit.ts';
-import type { CategoryType } from '#game/core/catalogue/category.ts';
+import { allProductsOf, type CategoryType } from '#game/core/catalogue/category.ts';
 import {
   type CurrencyCode,
   currencyCodeOf,
@@ -21,7 +24,7 @@ import {
   productIdOf,
   productTypeOf,
 } from '#game/core/catalogue/product.ts';
-import { currencyIconUrlOf, purchaseRouteFor } from '#game/core/catalogue/shop.ts';
+import { currencyIconUrlOf, purchaseRouteFor, type ShopEntity } from '#game/core/catalogue/shop.ts';
 import { PlayerBalanceCubit } from '#game/core/currency/player-balance-cubit.ts';
 import { ProductPurchaseCubit } from '#game/features/purchase/presentation/product-purchase-cubit.ts';
 import { purchaseRoutes } from '#game/features/purchase/routes.ts';
@@ -42,6 +45,16 @@ export interface Shelf {
 
 const source = 'ScreenShopMain';
 
+const isSoldAsShown = (shop: ShopEntity, product: ProductEntityNew) =>
+  shop.categories
+    .flatMap(allProductsOf)
+    .some(
+      (it) =>
+        productIdOf(it) === productIdOf(product) &&
+        it.isFree === product.isFree &&
+        dequal(it.price, product.price),
+    );
+
 export function useShelf(category: CategoryType | undefined, subcategory: string): Shelf {
   const texts = useLocalizations();
   const read = useReadBloc();
@@ -52,6 +65,29 @@ export function useShelf(category: CategoryType | undefined, subcategory: string
     const cubit = read(ShopCubit);
     const tellUnavailable = () =>
       read(ActionLabelCubit).showFromLauncher(5, 'info', texts.shopPurchaseUnavailable);
+
+    /** Opens a question about products, which ends unanswered with the prices that it tells. */
+    async function ask<A extends object>(
+      products: readonly ProductEntityNew[],
+      route: AppRoute<A>,
+      ...args: ArgsOf<A>
+    ) {
+      const question = page.router.open(route, ...args);
+      const { router, answer } = question;
+      const purchases = read(ProductPurchaseCubit);
+      const changes = merge(cubit.stream, purchases.stream).pipe(startWith(undefined));
+      const ending = changes.subscribe(() => {
+        const shop = loadedOf(cubit.state)?.shop;
+        // A payment that has begun needs the page where it was asked for.
+        if (!shop || purchases.state.pendingSku) return;
+        if (products.every((it) => isSoldAsShown(shop, it))) return;
+        // Together with what it asks in its turn.
+        while (router.stack.includes(question)) router.pop();
+      });
+      const result = await answer.promise;
+      ending.unsubscribe();
+      return result;
+    }
 
     /** The game's currency of which the player has too little. What nobody knows isn't checked. */
     async function lackedFor(state: ShopLoaded, product: ProductEntityNew, reals = Infinity) {
@@ -70,7 +106,7 @@ export function useShelf(category: CategoryType | undefined, subcategory: string
 
     async function offerTopUp({ shop }: ShopLoaded, product: ProductEntityNew, of: CurrencyCode) {
       const code = product.price?.code ?? '';
-      const isAccepted = await page.router.push(purchaseRoutes.insufficientFunds, {
+      const isAccepted = await ask([product], purchaseRoutes.insufficientFunds, {
         currencyName: titleByCode(shop.currencies, code) ?? code,
         currencyIconUrl: currencyIconUrlOf(shop, code) ?? '',
         price: priceString(product),
@@ -99,7 +135,7 @@ export function useShelf(category: CategoryType | undefined, subcategory: string
         button_name: 'open_details',
         source,
       });
-      await page.router.push(purchaseRoutes.productDetails, {
+      await ask(variants ?? [product], purchaseRoutes.productDetails, {
         params: {
           product,
           purchaseRoute: purchaseRouteFor(state.shop, product),
@@ -132,7 +168,7 @@ export function useShelf(category: CategoryType | undefined, subcategory: string
         analytics.logEvent(AnalyticsEventType.checkBalanceWindow);
         return offerTopUp(state, product, lacked);
       }
-      const isConfirmed = await page.router.push(purchaseRoutes.confirmation, {
+      const isConfirmed = await ask([product], purchaseRoutes.confirmation, {
         title: texts.shopConfirmTitle,
         description: texts.shopConfirmVip(product.title),
         priceString: product.isFree ? texts.freePrice : priceString(product),
