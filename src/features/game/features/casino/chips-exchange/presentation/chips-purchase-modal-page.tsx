@@ -1,10 +1,8 @@
 import { useRef } from 'react';
 import { useBlocListener } from '#core/bloc/bloc-listeners.ts';
 import { BlocProvider, useBloc } from '#core/bloc/bloc-provider.tsx';
-import { getIt } from '#core/di/get-it.ts';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { IntExtension } from '#core/number/int-extension.ts';
-import { AppRouter } from '#core/routing/app-router.ts';
 import { useRouter } from '#core/routing/router-hooks.ts';
 import type { StackPage } from '#core/routing/stack-page.ts';
 import { purchaseRoutes } from '#game/features/purchase/routes.ts';
@@ -36,7 +34,7 @@ function ChipsPurchaseView() {
     const cost = enteredChips * (info?.realsPerChip ?? 0);
     const hasEnoughReals = balance >= cost;
     const price = IntExtension.separated(cost);
-    const answer = router.push(purchaseRoutes.confirmation, {
+    question.current = router.open(purchaseRoutes.confirmation, {
       title: texts.casinoChipsPurchaseConfirmTitle,
       description: texts.casinoChipsPurchaseConfirmBody(
         price,
@@ -47,8 +45,8 @@ function ChipsPurchaseView() {
       priceColor: hasEnoughReals ? undefined : 'var(--color-text-red)',
       descriptionHighlightColor: 'var(--color-text-orange)',
     });
-    question.current = getIt.get(AppRouter).front;
-    if (!(await answer) || cubit.isClosed || !canContinue(cubit.state)) return false;
+    const isConfirmed = await question.current.answer.promise;
+    if (!isConfirmed || cubit.isClosed || !canContinue(cubit.state)) return false;
     if (hasEnoughReals) return true;
     const wantsTopUp = await router.push(purchaseRoutes.insufficientFunds, {
       currencyIconUrl: realsPicture,
