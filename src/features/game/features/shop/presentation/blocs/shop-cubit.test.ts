@@ -139,7 +139,7 @@ test('the end of a sale brings one new load, in an open shop only', async () => 
     await app.call(`navigation:${call}`, '/shop');
     await vi.advanceTimersByTimeAsync(seconds * 1000);
     await at('currencies/vc');
-    expect(ends).toHaveLength(loadsLeft);
+    await expect.poll(() => ends.length).toBe(loadsLeft);
   }
 });
 

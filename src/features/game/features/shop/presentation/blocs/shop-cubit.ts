@@ -40,6 +40,7 @@ import { loadedOf, type ShopLoaded, type ShopState } from './shop-state.ts';
 
 /** The back end's clock may be a little behind the phone's. */
 const clockTolerance = 2000;
+const retryPause = 30_000;
 
 type Balance = 'softBalance' | 'velnoCoins' | 'vipSeconds';
 
@@ -90,8 +91,8 @@ export class ShopCubit extends EventsBloc<ShopState, ShopSection> {
   #pendingCode: string | undefined;
   #resetsOnClose = false;
   #openedAt: number | undefined;
-  /** Of the sales in the catalogue, the end of the first one. */
-  #saleEnd = Infinity;
+  /** When the first sale in the catalogue is over. */
+  #pricesEndAt = Infinity;
   #reported: ShopNavigationSelectionEntity | undefined;
 
   constructor(private readonly needs: ShopCubitNeeds) {
@@ -138,7 +139,7 @@ export class ShopCubit extends EventsBloc<ShopState, ShopSection> {
     this.listen('shopScreenAdded', navigation.screenAddedStream.pipe(isShop), () => {
       this.#openedAt = Date.now();
       analytics.logEvent(AnalyticsEventType.shopEnter, { screen: 'ScreenLauncher' });
-      this.#followSaleEnd();
+      if (this.#pricesEndAt <= Date.now()) void this.refreshShopPreservingSelection();
     });
     this.listen('shopScreenRemoved', navigation.screenRemovedStream.pipe(isShop), () => {
       if (this.#openedAt === undefined) return;
@@ -256,8 +257,12 @@ export class ShopCubit extends EventsBloc<ShopState, ShopSection> {
     });
   }
 
-  async #reload(previous: ShopLoaded | undefined): Promise<void> {
-    this.safeEmit(previous ? { ...previous, isRefreshing: true } : { status: 'loading' });
+  /** One that nobody asked for disturbs nobody, and leaves what is there when it fails. */
+  async #reload(previous: ShopLoaded | undefined, isAsked = true): Promise<void> {
+    if (isAsked) {
+      this.safeEmit(previous ? { ...previous, isRefreshing: true } : { status: 'loading' });
+    }
+    this.#pricesEndAt = Infinity;
     this.#load?.abort('superseded by new shop load');
     this.#load = new AbortController();
     const { signal } = this.#load;
@@ -271,7 +276,8 @@ export class ShopCubit extends EventsBloc<ShopState, ShopSection> {
       const isUnavailable = error instanceof ShopUnavailableException;
       if (isUnavailable) this.logInfo('ShopCubit: Shop unavailable (HTTP 503)');
       else this.logHandle(new ShopLoadNonFatalException(error), 'Failed to load shop');
-      this.safeEmit({ status: 'failure', message: String(error), isUnavailable });
+      if (isAsked) this.safeEmit({ status: 'failure', message: String(error), isUnavailable });
+      else this.#renewPricesAt(Date.now() + retryPause);
     }
   }
 
@@ -327,8 +333,8 @@ export class ShopCubit extends EventsBloc<ShopState, ShopSection> {
 
     this.safeEmit(state);
     const products = shop.categories.flatMap(allProductsOf);
-    this.#saleEnd = Math.min(...products.map((it) => saleEndOf(it) ?? Infinity));
-    this.#followSaleEnd();
+    const saleEnd = Math.min(...products.map((it) => saleEndOf(it) ?? Infinity));
+    this.#renewPricesAt(saleEnd + clockTolerance);
     this.needs
       .prefetch(shop, state.navigation.categoryCode, () => !this.isClosed)
       .catch((error) => this.logWarning(`ShopCubit: product image prefetch failed: ${error}`));
@@ -336,11 +342,13 @@ export class ShopCubit extends EventsBloc<ShopState, ShopSection> {
     if (code || hasNewVehicle) this.addEvent('main');
   }
 
-  /** The prices change with it. A closed shop asks for them when it is opened. */
-  #followSaleEnd(): void {
-    const wait = this.#saleEnd + clockTolerance - Date.now();
-    this.listen('saleEnd', timer(Math.min(wait, longestDelay)), () => {
-      if (this.needs.navigation.stack.addressOf('shop')) void this.refreshShopPreservingSelection();
+  /** A closed shop asks for them when it is opened. */
+  #renewPricesAt(time: number): void {
+    this.#pricesEndAt = time;
+    this.listen('pricesEnd', timer(Math.min(time - Date.now(), longestDelay)), () => {
+      const state = loadedOf(this.state);
+      if (!state || state.isRefreshing || !this.needs.navigation.stack.addressOf('shop')) return;
+      void this.#reload(state, false);
     });
   }
 
