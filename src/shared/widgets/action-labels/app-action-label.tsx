@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { noteArrival } from '#core/routing/unseen.ts';
 import { AppIcon } from '../app-icon.tsx';
 import { TapArea } from '../buttons/tap-area.tsx';
 import { classNames } from '../class-names.ts';
@@ -38,7 +39,7 @@ export function AppActionLabel(props: AppActionLabelProps) {
     return () => clearTimeout(timer);
   }, []);
   return (
-    <div className={classNames(styles.label, styles[tone])} role="status">
+    <div ref={noteArrival} className={classNames(styles.label, styles[tone])} role="status">
       {icon && (
         <span className={styles.shade}>
           <AppIcon src={icons[icon].shade} size={160} />
