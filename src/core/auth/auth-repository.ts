@@ -39,6 +39,8 @@ export class AuthRepository extends Loggable {
     httpCache: HttpCacheService,
   ): Promise<AuthRepository> {
     const isAuthenticated = (await tokens.getAccessToken()) !== undefined;
+    const account = isAuthenticated && (await tokens.getAccountUuid());
+    if (account) await accountStore.saveAccountUuid(account);
     return new AuthRepository(datasource, tokens, accountStore, httpCache, isAuthenticated);
   }
 
@@ -115,16 +117,16 @@ export class AuthRepository extends Loggable {
   #begin(response: AuthResponse): Promise<AuthResponse> {
     return this.#inTurn(async () => {
       this.#session = 0;
-      const writes = await Promise.allSettled([
-        this.tokens.saveAccessToken(response.accessToken),
-        this.tokens.saveRefreshToken(response.refreshToken),
-        this.accountStore.saveAccountUuid(response.accountUid),
-      ]);
-      const failed = writes.find((write) => write.status === 'rejected');
-      if (failed) {
+      try {
+        // First whose they are: the process can end at any time.
+        await this.tokens.saveAccountUuid(response.accountUid);
+        await this.tokens.saveAccessToken(response.accessToken);
+        await this.tokens.saveRefreshToken(response.refreshToken);
+        await this.accountStore.saveAccountUuid(response.accountUid);
+      } catch (error) {
         // The next start would take half a session for a whole one.
         await this.#end();
-        throw failed.reason;
+        throw error;
       }
       await this.#clean('Failed to clear the HTTP cache', [() => this.httpCache.clear()]);
       this.#session = ++AuthRepository.#sessions;

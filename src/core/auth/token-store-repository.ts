@@ -1,9 +1,11 @@
+import { readMoved } from '#core/storage/read-moved.ts';
 import type { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import type { SecureStorage } from '#platform/storage/secure-storage.ts';
 import type { AccountStoreRepository } from './account-store-repository.ts';
 
 const accessTokenKey = 'access_token';
 const refreshTokenKey = 'refresh_token';
+const accountUuidKey = 'account_uuid';
 
 /**
  * Keeps the account's tokens in the encrypted store. Those of another deployment are given to nobody:
@@ -39,22 +41,23 @@ export class TokenStoreRepository {
     return this.storage.write(refreshTokenKey, token);
   }
 
-  async clearTokens(): Promise<void> {
-    await Promise.all(
-      [accessTokenKey, refreshTokenKey].flatMap((key) => [
-        this.storage.delete(key),
-        this.prefs.remove(key),
-      ]),
-    );
+  /** Whose tokens they are: what the preferences say of it can be as old as their last write. */
+  getAccountUuid(): Promise<string | undefined> {
+    return this.storage.read(accountUuidKey);
   }
 
-  /** An earlier installation kept the tokens among the plain preferences: they move over. */
-  async #read(key: string): Promise<string | undefined> {
-    const former = this.prefs.get(key, String);
-    if (former !== undefined) {
-      if ((await this.storage.read(key)) === undefined) await this.storage.write(key, former);
-      await this.prefs.remove(key);
-    }
-    return this.storage.read(key);
+  saveAccountUuid(uuid: string): Promise<void> {
+    return this.storage.write(accountUuidKey, uuid);
+  }
+
+  async clearTokens(): Promise<void> {
+    await Promise.all([
+      ...[accessTokenKey, refreshTokenKey, accountUuidKey].map((key) => this.storage.delete(key)),
+      ...[accessTokenKey, refreshTokenKey].map((key) => this.prefs.remove(key)),
+    ]);
+  }
+
+  #read(key: string): Promise<string | undefined> {
+    return readMoved(this.storage, this.prefs, key);
   }
 }

@@ -46,6 +46,9 @@ const failureOf = async (call: Promise<unknown>) => {
   return error;
 };
 
+const restoreAuth = () =>
+  AuthRepository.getInstance(new AuthDatasource(authorized, api), tokens, accountStore, cache);
+
 beforeEach(async () => {
   requests = [];
   vi.stubGlobal('fetch', async (url: string, init: RequestInit) => {
@@ -83,12 +86,7 @@ beforeEach(async () => {
   );
   authorized = await creator.makeDioClient({ isAnonymous: false, isNeedSupportEtag: true });
   anonymous = await creator.makeDioClient({ isAnonymous: true, isNeedSupportEtag: true });
-  auth = await AuthRepository.getInstance(
-    new AuthDatasource(authorized, api),
-    tokens,
-    accountStore,
-    cache,
-  );
+  auth = await restoreAuth();
   await getIt.build((it) => it.singleton(AuthRepository, () => auth));
 });
 
@@ -138,6 +136,35 @@ test.each([
   expect(requests).toHaveLength(times);
   expect(new Set(requests.map(({ headers }) => headers.get('X-Request-Id'))).size).toBe(1);
 });
+
+test.each([
+  ['text', 'text/html'],
+  ['json', 'text/html'],
+  ['json', 'application/json'],
+] as const)('a web page in place of %s (%s) is no answer', async (responseType, type) => {
+  answer = () => new Response('\n<!doctype html>', { headers: { 'Content-Type': type } });
+  const order = { method: 'POST', baseUrl: api, path: 'orders', responseType };
+  const { kind, response } = await failureOf(anonymous.request(order));
+  expect([kind, response]).toEqual(['unknown', undefined]);
+  expect((await anonymous.request({ ...order, responseType: 'bytes' })).data).toHaveLength(16);
+});
+
+test.each([
+  [[409], false],
+  [[403, 403, 409], false],
+  [[503, 409], true],
+  [['lost', 409], true],
+] as const)(
+  'after %j, an attempt without a clear answer is noted: %s',
+  async (outcomes, isOpen) => {
+    answer = () => {
+      const outcome = outcomes[requests.length - 1];
+      return outcome === 'lost' ? outcome : json({ error: { code: 'NO' } }, { status: outcome });
+    };
+    const { request } = await failureOf(anonymous.request({ baseUrl: api, path: 'x' }));
+    expect(request.extra.is_open ?? false).toBe(isOpen);
+  },
+);
 
 test('an answer that does not come in time, and a cancelled request', async () => {
   answer = (request) =>
@@ -261,6 +288,14 @@ test.each([
     '/api/v1/authenticate',
   ]);
   expect([auth.isAuthenticated, await tokens.getAccessToken()]).toEqual([true, 'hers']);
+});
+
+test('a start knows whose tokens it has, though the preference is from before the sign-in', async () => {
+  answer = () => json({ access_token: 'hers', refresh_token: 'her-refresh', account_uid: 'she' });
+  await auth.authenticate('google', '');
+  await accountStore.saveAccountUuid('player');
+  await restoreAuth();
+  expect(accountStore.getAccountUuid()).toBe('she');
 });
 
 test('a request from before a sign-in ends nothing', async () => {

@@ -167,6 +167,10 @@ export class Dio {
       const contentType = answer.headers.get('Content-Type');
       if (isSuccess(response.status)) {
         if (!streams) response.data = readBody(bytes, request.responseType, contentType);
+        // A bot check or a page for repairs: the back end knows nothing of the request.
+        if (typeof response.data === 'string' && /^\s*</.test(response.data)) {
+          throw new DioException('unknown', request, 'A web page in place of an answer');
+        }
         return response;
       }
       response.data = errorBody(bytes, contentType);

@@ -5,6 +5,9 @@ import { DioException } from './dio-exception.ts';
 /** With these nobody has decided anything yet, or it was decided before. */
 const undecided = [401, 403, 408, 409, 425, 429];
 
+/** Of those, what is a clear no where no earlier attempt can still be under way. */
+const decidedAtFirst = [403, 409];
+
 /**
  * How a request that spends or grants has ended. Unknown is all that is no clear answer: it may have
  * been carried out, so it is never repeated blindly and never told as a failure.
@@ -14,13 +17,13 @@ export type Outcome<T> =
   | { readonly kind: 'refused' | 'unknown'; readonly error: unknown };
 
 /** The back end has said no in its own words; nothing was spent. */
-export function isRefusal(error: unknown): boolean {
+export function isRefusal(error: unknown, isFirst = false): boolean {
   if (!(error instanceof DioException) || !error.response) return false;
   const { status } = error.response;
   return (
     status >= 400 &&
     status < 500 &&
-    !undecided.includes(status) &&
+    (!undecided.includes(status) || (isFirst && decidedAtFirst.includes(status))) &&
     toAppError(error) instanceof ApiError
   );
 }

@@ -1,6 +1,7 @@
 import type { Dio, HttpRequest, HttpResponse, Interceptor } from '../dio.ts';
 import type { DioException } from '../dio-exception.ts';
 import type { DioRetryConfig } from '../dio-retry-config.ts';
+import { isRefusal } from '../outcome.ts';
 import { requestExtras } from '../request-extras.ts';
 
 const finalStatuses = [400, 401, 404, 409];
@@ -52,6 +53,7 @@ export class RetryInterceptor implements Interceptor {
       return failure;
     }
     request.extra[requestExtras.retryAttempt] = attempt;
+    request.extra[requestExtras.isOpen] ||= !isRefusal(failure, true);
     const delay = this.config.delayForAttempt(attempt);
     if (delay > 0) await new Promise((resolve) => setTimeout(resolve, delay));
     return request.signal?.aborted ? failure : this.dio.fetch(request);

@@ -16,6 +16,7 @@ import { TikTokInteractor } from '#core/tiktok/tiktok-interactor.ts';
 import { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
 import { WishesRepository } from '#game/core/spending/wishes-repository.ts';
+import { SecureStorage } from '#platform/storage/secure-storage.ts';
 import { PurchaseFlowRepository } from './data/purchase-flow-repository.ts';
 import { AghanimInteractor } from './domain/aghanim-interactor.ts';
 import { Buyers } from './domain/buyers.ts';
@@ -47,7 +48,13 @@ export function registerPurchase(it: Registry) {
     PurchaseAttribution,
   ]);
   it.lazySingleton(AghanimInteractor);
-  it.lazySingleton(WishesRepository, [SharedPrefsService, AccountStoreRepository]);
+  it.preResolved(WishesRepository, (get) =>
+    WishesRepository.restore(
+      get(SecureStorage),
+      get(SharedPrefsService),
+      get(AccountStoreRepository),
+    ),
+  );
   // At once: what was paid in an earlier run is delivered without anybody asking.
   it.singleton(PurchaseInteractor, [
     PurchaseFlowRepository,

@@ -6,8 +6,9 @@ import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import { KeylessSpending } from './keyless-spending.ts';
 import { WishesRepository } from './wishes-repository.ts';
 
-const request = {} as HttpRequest;
-const answered = (status: number, data: unknown = { error: { code: 'NO' } }) => {
+const request = { extra: {} } as HttpRequest;
+const answered = (status: number, data: unknown = { error: { code: 'NO' } }, extra = {}) => {
+  const request = { extra } as HttpRequest;
   const response = { request, status, statusMessage: '', headers: new Headers(), data };
   return new DioException('badResponse', request, '', {
     response: { ...response, bytes: new Uint8Array() },
@@ -17,42 +18,55 @@ const lost = new DioException('connectionError', request, '');
 const ended = new DioException('cancel', request, '');
 
 let accounts: AccountStoreRepository;
-let prefs: SharedPrefsService;
+let secrets: Map<string, string>;
+/** The application starts. */
+const restore = () => {
+  const storage = {
+    read: async (key: string) => secrets.get(key),
+    write: async (key: string, value: string) => void secrets.set(key, value),
+  };
+  return WishesRepository.restore(storage, new SharedPrefsService(localStorage), accounts);
+};
 beforeEach(async () => {
-  prefs = new SharedPrefsService(localStorage);
-  accounts = new AccountStoreRepository(prefs, 'prod');
+  secrets = new Map();
+  accounts = new AccountStoreRepository(new SharedPrefsService(localStorage), 'prod');
   await accounts.saveAccountUuid('veteran');
 });
 
-const refused = ['a refusal', answered(400), 'once'] as const;
+const refused = [
+  ['a refusal', answered(400), 'once'],
+  ['a conflict', answered(409), 'once'],
+  ['a ban', answered(403), 'once'],
+] as const;
 const open = [
   ['no answer', lost],
   ['a 504', answered(504)],
-  ['a conflict', answered(409)],
+  ["a proxy's 403", answered(403, '<html>')],
   ["a proxy's 404", answered(404, '<html>')],
+  ["a conflict after the client's own lost attempt", answered(409, undefined, { is_open: true })],
   ['an answer that nobody can read', new Error('Invalid type')],
   ['the end of the session', ended],
 ] as const;
 
-test.each([...open.map((it) => [...it, 'again'] as const), refused])(
+test.each([...open.map((it) => [...it, 'again'] as const), ...refused])(
   'after %s the same wish goes out %s',
   async (_, outcome, expected) => {
     const bodies: unknown[] = [];
     const want = (wishes: WishesRepository, slots: boolean, result?: unknown, item = 'car') =>
-      wishes
-        .send([4, item], { item, slots }, async (body) => {
-          bodies.push(body);
-          if (result) throw result;
-        })
-        .catch(() => {});
-    await want(new WishesRepository(prefs, accounts), true, outcome);
+      wishes.send([4, item], { item, slots }, async (body) => {
+        expect(secrets.get('spending_wishes')).toContain(body.idempotencyKey);
+        bodies.push(body);
+        if (result) throw result;
+      });
+    const { kind } = await want(await restore(), true, outcome);
+    expect(kind).toBe(expected === 'again' ? 'unknown' : 'refused');
 
     // Somebody else wants the same, and the player something else; then the application starts anew.
     await accounts.saveAccountUuid('newcomer');
-    await want(new WishesRepository(prefs, accounts), true);
+    await want(await restore(), true);
     await accounts.saveAccountUuid('veteran');
-    await want(new WishesRepository(prefs, accounts), true, undefined, 'hat');
-    const wishes = new WishesRepository(new SharedPrefsService(localStorage), accounts);
+    await want(await restore(), true, undefined, 'hat');
+    const wishes = await restore();
     await want(wishes, false);
     await want(wishes, false);
 
@@ -64,19 +78,52 @@ test.each([...open.map((it) => [...it, 'again'] as const), refused])(
   },
 );
 
+test('after a lost answer, a conflict is a refusal only when nothing can be under way any more', async () => {
+  const wishes = await restore();
+  const want = async (result: unknown) =>
+    (await wishes.send(['hat'], {}, () => Promise.reject(result))).kind;
+  expect([await want(lost), await want(answered(409))]).toEqual(['unknown', 'unknown']);
+  vi.useFakeTimers({ now: Date.now() + 6 * 60 * 1000, toFake: ['Date'] });
+  onTestFinished(() => void vi.useRealTimers());
+  expect([await want(lost), await want(answered(409))]).toEqual(['unknown', 'refused']);
+  expect(wishes.standing).toEqual([]);
+});
+
+test('only a wish that stands is repeated, and only for who had it', async () => {
+  const wishes = await restore();
+  await wishes.send(['hat'], {}, () => Promise.reject(lost));
+  const [wish] = wishes.standing;
+  if (!wish) throw new Error('The wish is gone');
+  const send = vi.fn(async () => {});
+  await accounts.saveAccountUuid('newcomer');
+  expect(await wishes.repeat(wish, send)).toMatchObject({ kind: 'unknown' });
+  expect(send).not.toHaveBeenCalled();
+  await accounts.saveAccountUuid('veteran');
+  expect(await wishes.repeat(wish, send)).toMatchObject({ kind: 'done' });
+  expect(await wishes.repeat(wish, send)).toMatchObject({ kind: 'unknown' });
+  expect(send).toHaveBeenCalledOnce();
+});
+
 test('a wish is forgotten after a day', async () => {
   const keys: string[] = [];
-  const want = async () => {
-    const send = async ({ idempotencyKey }: { idempotencyKey: string }) => {
+  const want = async () =>
+    (await restore()).send(['hat'], {}, async ({ idempotencyKey }) => {
       keys.push(idempotencyKey);
       throw lost;
-    };
-    await new WishesRepository(prefs, accounts).send(['hat'], {}, send).catch(() => {});
-  };
+    });
   await want();
   vi.useFakeTimers({ now: Date.now() + 25 * 3600 * 1000, toFake: ['Date'] });
   await want().finally(() => vi.useRealTimers());
   expect(new Set(keys).size).toBe(2);
+});
+
+test('the wishes of an earlier version still stand, once', async () => {
+  const body = { idempotencyKey: 'old' };
+  const former = { account: 'veteran', what: ['hat'], body, since: Date.now() };
+  localStorage.setItem('prefs.spending_wishes', JSON.stringify(JSON.stringify([former])));
+  const wishes = await restore();
+  expect(await wishes.send(['hat'], {}, async (it) => it)).toEqual({ kind: 'done', answer: body });
+  expect((await restore()).standing).toEqual([]);
 });
 
 test.each([

@@ -1,12 +1,17 @@
 import { v4 as uuid } from 'uuid';
 import * as v from 'valibot';
 import type { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
-import { isRefusal } from '#core/http/outcome.ts';
+import { DioException } from '#core/http/dio-exception.ts';
+import { isRefusal, type Outcome } from '#core/http/outcome.ts';
+import { requestExtras } from '#core/http/request-extras.ts';
 import { Loggable } from '#core/log/loggable.ts';
+import { readMoved } from '#core/storage/read-moved.ts';
 import type { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
+import type { SecureStorage } from '#platform/storage/secure-storage.ts';
 
 const storageKey = 'spending_wishes';
 const keptMs = 24 * 3600 * 1000;
+const workMs = 5 * 60 * 1000;
 
 const wish = v.object({
   account: v.string(),
@@ -17,8 +22,11 @@ const wish = v.object({
 });
 const wishes = v.pipe(v.string(), v.parseJson(), v.array(wish));
 
-type Wish = v.InferOutput<typeof wish>;
+export type Wish = v.InferOutput<typeof wish>;
 export type WishBody = Wish['body'];
+
+/** Whether the back end may still be working on the wish's first sending. */
+export const isInWork = ({ since }: Wish) => Date.now() - since < workMs;
 
 /**
  * What a player wants to buy or to take, by a request with an idempotency key. It keeps its key and
@@ -27,15 +35,30 @@ export type WishBody = Wish['body'];
  */
 export class WishesRepository extends Loggable {
   protected override readonly logSource = 'payment';
-  #wishes: readonly Wish[];
+  #wishes: readonly Wish[] = [];
+  readonly #repeated = new WeakSet<Wish>();
+  #storing: Promise<unknown> = Promise.resolve();
 
-  constructor(
-    private readonly prefs: SharedPrefsService,
+  private constructor(
+    private readonly storage: Pick<SecureStorage, 'read' | 'write'>,
     private readonly accountStore: AccountStoreRepository,
   ) {
     super();
-    const stored = v.safeParse(wishes, prefs.get(storageKey, String));
-    this.#wishes = stored.success ? stored.output : [];
+  }
+
+  static async restore(
+    storage: Pick<SecureStorage, 'read' | 'write'>,
+    prefs: SharedPrefsService,
+    accountStore: AccountStoreRepository,
+  ): Promise<WishesRepository> {
+    const repository = new WishesRepository(storage, accountStore);
+    try {
+      const stored = v.safeParse(wishes, await readMoved(storage, prefs, storageKey));
+      if (stored.success) repository.#wishes = stored.output;
+    } catch (error) {
+      repository.logHandle(error, 'Failed to read the wishes');
+    }
+    return repository;
   }
 
   /** What the signed-in player wants and nobody has answered. */
@@ -53,22 +76,41 @@ export class WishesRepository extends Loggable {
     what: readonly unknown[],
     firstBody: object,
     send: (body: WishBody) => Promise<T>,
-  ): Promise<T> {
+  ): Promise<Outcome<T>> {
     const text = JSON.stringify(what);
-    let wish = this.standing.find((it) => JSON.stringify(it.what) === text);
-    if (!wish) {
-      const body = { ...firstBody, idempotencyKey: uuid() };
-      wish = { account: this.#account, what: [...what], body, since: Date.now() };
-      await this.#keep([...this.#wishes, wish]);
+    const standing = this.standing.find((it) => JSON.stringify(it.what) === text);
+    if (standing) return this.repeat(standing, send);
+    const body = { ...firstBody, idempotencyKey: uuid() };
+    const wish = { account: this.#account, what: [...what], body, since: Date.now() };
+    await this.#keep([...this.#wishes, wish]);
+    return this.#attempt(wish, send);
+  }
+
+  /** Sends a wish again, unless it has been answered or its player has gone meanwhile. */
+  async repeat<T>(wish: Wish, send: (body: WishBody) => Promise<T>): Promise<Outcome<T>> {
+    if (!this.standing.includes(wish)) {
+      return { kind: 'unknown', error: new Error('Nobody wants this any more') };
     }
+    this.#repeated.add(wish);
+    return this.#attempt(wish, send);
+  }
+
+  async #attempt<T>(wish: Wish, send: (body: WishBody) => Promise<T>): Promise<Outcome<T>> {
     try {
       const answer = await send(wish.body);
       await this.#forget(wish);
-      return answer;
+      return { kind: 'done', answer };
     } catch (error) {
-      if (isRefusal(error)) await this.#forget(wish);
-      throw error;
+      const isRefused = isRefusal(error, !isInWork(wish) || !this.#wasOpen(wish, error));
+      if (isRefused) await this.#forget(wish);
+      return { kind: isRefused ? 'refused' : 'unknown', error };
     }
+  }
+
+  /** Whether there was an attempt without a clear answer, be it one of the HTTP client's own. */
+  #wasOpen(wish: Wish, error: unknown): boolean {
+    const isOpen = error instanceof DioException && !!error.request.extra[requestExtras.isOpen];
+    return isOpen || this.#repeated.has(wish);
   }
 
   get #account(): string {
@@ -79,13 +121,15 @@ export class WishesRepository extends Loggable {
     return this.#keep(this.#wishes.filter((it) => it !== wish));
   }
 
+  /** Ends when the device has them too. */
   async #keep(wishes: readonly Wish[]): Promise<void> {
     this.#wishes = wishes.filter((it) => Date.now() - it.since < keptMs);
-    try {
-      await this.prefs.save(storageKey, JSON.stringify(this.#wishes));
-    } catch (error) {
-      // On a full disk it holds at least until the process ends.
-      this.logHandle(error, 'Failed to keep a wish');
-    }
+    const text = JSON.stringify(this.#wishes);
+    const stored = this.#storing.then(() => this.storage.write(storageKey, text));
+    // On a full disk they hold at least until the process ends.
+    this.#storing = stored.catch((error: unknown) =>
+      this.logHandle(error, 'Failed to keep a wish'),
+    );
+    await this.#storing;
   }
 }

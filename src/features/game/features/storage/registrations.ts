@@ -1,4 +1,5 @@
 import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import { AuthRepository } from '#core/auth/auth-repository.ts';
 import { named } from '#core/di/named.ts';
 import { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
 import { ServerSelectRepository } from '#core/server/server-select-repository.ts';
@@ -33,6 +34,7 @@ export const storage: GameFeature = {
       StorageService,
       ServerSelectRepository,
       GameLaunchInteractor,
+      AuthRepository,
     ]);
     it.factory(StorageCubit, [
       StorageInteractor,

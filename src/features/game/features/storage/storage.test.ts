@@ -154,6 +154,25 @@ test('a take that nobody answers goes on by itself, and holds its stack until th
   expect([bodies.length, new Set(bodies).size]).toEqual([3, 1]);
 });
 
+test('a refused take frees its stack at once, an unanswered one after some minutes', async () => {
+  const { cubit, list, move, select } = await start();
+  await cubit.loadStorage();
+  const chosen = select(1);
+  move.mockImplementation(() => Response.json({ error: { code: 'TOO_FEW' } }, { status: 409 }));
+  list.mockReturnValue(listOf(car, { ...skin, quantity: 2 }));
+  await cubit.validateAndTake(chosen, 3);
+  await expect.poll(() => cubit.state.items).toMatchObject([{}, { quantity: 2 }]);
+  expect(cubit.state.openStacks).toEqual([]);
+
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
+  move.mockImplementation(() => new Response(null, { status: 503 }));
+  await cubit.validateAndTake(chosen, 2);
+  expect(cubit.state.openStacks).toHaveLength(1);
+  vi.setSystemTime(Date.now() + 6 * 60 * 1000);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(cubit.state.openStacks).toEqual([]);
+});
+
 test('a count belongs to the stack that is selected when it comes', async () => {
   const { cubit, list, sent, call } = await start();
   list.mockReturnValue(listOf({ title: 'Hat', zezEdeduvAd: 1 }, { ...skin, zezEdeduvAd: 2 }));

@@ -228,7 +228,7 @@ export class PurchaseInteractor {
     const { serverId: server } = await firstValueFrom(this.servers.selectedServerInfo);
     if (!buyer.isSignedIn()) return failure('cancelled');
     const { nickname, familyName, simNumber } = extra ?? {};
-    const { operationId, grantDestination } = await this.wishes.send(
+    const outcome = await this.wishes.send(
       ['purchase', server, storeItemId, quantity, nickname, familyName, simNumber],
       purchaseBody({ storeItemId, quantity, server, extra }),
       (body) => {
@@ -241,6 +241,8 @@ export class PurchaseInteractor {
         return this.repository.purchase(body);
       },
     );
+    if (outcome.kind !== 'done') throw outcome.error;
+    const { operationId, grantDestination } = outcome.answer;
     log.info('internal purchase response: response=PurchaseResponse');
 
     log.debug(`sending purchase success to Veza: operationId=${operationId}`);

@@ -1,9 +1,14 @@
 import { BehaviorSubject, firstValueFrom, fromEvent, Subject, Subscription } from 'rxjs';
-import { outcomeOf } from '#core/http/outcome.ts';
+import type { AuthRepository } from '#core/auth/auth-repository.ts';
+import type { Outcome } from '#core/http/outcome.ts';
 import { Loggable } from '#core/log/loggable.ts';
 import type { ServerSelectRepository } from '#core/server/server-select-repository.ts';
 import type { GameLaunchInteractor } from '#game/core/bootstrap/game-launch-interactor.ts';
-import type { WishesRepository } from '#game/core/spending/wishes-repository.ts';
+import {
+  isInWork,
+  type WishBody,
+  type WishesRepository,
+} from '#game/core/spending/wishes-repository.ts';
 import type { StorageRepository } from '../data/storage-repository.ts';
 import type { StorageService } from '../data/storage-service.ts';
 import { type StorageItemEntity, stackIdOf } from './storage-item.ts';
@@ -29,7 +34,10 @@ export class TakesInteractor extends Loggable {
   #failures = 0;
   #timer: ReturnType<typeof setTimeout> | undefined;
 
-  /** By `stackKeyOf`, the stacks with an unanswered take: nothing else may be done with them. */
+  /**
+   * By `stackKeyOf`, the stacks with an unanswered take: nothing else may be done with them, though
+   * not for ever.
+   */
   readonly openStacksStream = this.#openStacks.asObservable();
   /** By `stackKeyOf`, a stack whose unanswered take has been carried out after all. */
   readonly arrivedStream = this.#arrived.asObservable();
@@ -40,12 +48,19 @@ export class TakesInteractor extends Loggable {
     private readonly service: StorageService,
     private readonly servers: ServerSelectRepository,
     launch: GameLaunchInteractor,
+    auth: AuthRepository,
   ) {
     super();
     this.#subscriptions.add(
       launch.isInitialLoadCompletedStream.subscribe((isReady) => {
         this.#isClientReady = isReady;
         void this.#repeat();
+      }),
+    );
+    // Until the next launch the client is still the former player's: it must get no goods of another.
+    this.#subscriptions.add(
+      auth.isAuthenticatedStream.subscribe((isSignedIn) => {
+        this.#isClientReady &&= isSignedIn;
       }),
     );
     this.#subscriptions.add(fromEvent(window, 'online').subscribe(() => void this.#repeat()));
@@ -61,7 +76,8 @@ export class TakesInteractor extends Loggable {
     );
     const stack = stackIdOf(item);
     const wish = [kind, server, stack, quantity];
-    const outcome = await outcomeOf(this.#send(wish, { ...stack, quantity, server }));
+    const sent = this.wishes.send(wish, { ...stack, quantity, server }, this.#move);
+    const outcome = await this.#follow(wish, sent);
     if (outcome.kind === 'unknown') this.#repeatLater();
     if (outcome.kind !== 'done') throw outcome.error;
   }
@@ -73,24 +89,27 @@ export class TakesInteractor extends Loggable {
     this.#arrived.complete();
   }
 
-  async #send(wish: readonly unknown[], firstBody: object): Promise<void> {
-    const text = JSON.stringify(wish);
+  readonly #move = async (body: WishBody): Promise<void> => {
+    const { operationIds } = await this.repository.moveToInventory(body);
+    // The player's next client will be told: the same answer comes again.
+    if (this.#subscriptions.closed) throw new Error('The client of this player has gone');
+    for (const id of operationIds) {
+      await this.service
+        .itemMoved(id)
+        .catch((error: unknown) =>
+          this.logHandle(error, `[StorageInteractor] itemMoved failed for operationId=${id}`),
+        );
+    }
+  };
+
+  async #follow(what: readonly unknown[], sent: Promise<Outcome<void>>): Promise<Outcome<void>> {
+    const text = JSON.stringify(what);
     this.#sending.add(text);
-    const sent = this.wishes.send(wish, firstBody, async (body) => {
-      const { operationIds } = await this.repository.moveToInventory(body);
-      for (const id of operationIds) {
-        await this.service
-          .itemMoved(id)
-          .catch((error: unknown) =>
-            this.logHandle(error, `[StorageInteractor] itemMoved failed for operationId=${id}`),
-          );
-      }
-    });
     this.#tellOpenStacks();
-    await sent.finally(() => {
-      this.#sending.delete(text);
-      this.#tellOpenStacks();
-    });
+    const outcome = await sent;
+    this.#sending.delete(text);
+    this.#tellOpenStacks();
+    return outcome;
   }
 
   /** The takes of this player on this server. */
@@ -100,7 +119,7 @@ export class TakesInteractor extends Loggable {
   }
 
   #tellOpenStacks(): void {
-    this.#openStacks.next(this.#open.map(({ what }) => JSON.stringify(what[2])));
+    this.#openStacks.next(this.#open.filter(isInWork).map(({ what }) => JSON.stringify(what[2])));
   }
 
   #repeatLater(): void {
@@ -114,9 +133,11 @@ export class TakesInteractor extends Loggable {
     this.#tellOpenStacks();
     if (!this.#isClientReady || this.#isRepeating) return;
     this.#isRepeating = true;
-    for (const { what, body } of this.#open) {
+    for (const wish of this.#open) {
+      const { what } = wish;
       if (this.#sending.has(JSON.stringify(what))) continue;
-      if ((await outcomeOf(this.#send(what, body))).kind !== 'done') continue;
+      const outcome = await this.#follow(what, this.wishes.repeat(wish, this.#move));
+      if (outcome.kind !== 'done') continue;
       this.#failures = 0;
       this.#arrived.next(JSON.stringify(what[2]));
     }

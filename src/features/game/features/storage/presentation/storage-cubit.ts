@@ -75,16 +75,17 @@ export class StorageCubit extends EventsBloc<StorageState, StorageEvent> {
       this.logDebug(`StorageCubit: lang changed to ${language}, refreshing storage`);
       void this.#fetch();
     });
-    this.listen('openStacksStream', takes.openStacksStream, (openStacks) =>
-      this.change({ openStacks }),
-    );
+    this.listen('openStacksStream', takes.openStacksStream, (openStacks) => {
+      const hasEnded = this.state.openStacks.some((it) => !openStacks.includes(it));
+      this.change({ openStacks });
+      if (hasEnded && this.#isLoaded) void this.#fetch();
+    });
     this.listen('arrivedStream', takes.arrivedStream, (stack) => {
       if (!this.#isLoaded) return;
       this.addEvent({ type: 'movedToInventory' });
       // As after every take: its card tells how many the player owned before.
       const selected = selectedItemOf(this.state);
       if (selected && stackKeyOf(selected) === stack) this.deselectItem();
-      void this.#fetch();
     });
   }
 
@@ -208,7 +209,6 @@ export class StorageCubit extends EventsBloc<StorageState, StorageEvent> {
     this.addEvent({ type: 'movedToInventory' });
     this.change({ ...unselected, selectedCategory: 'all' });
     this.#shrink(item, quantity);
-    void this.#fetch();
   }
 
   /** Never fails; a list that is there stays. */
