@@ -1,9 +1,12 @@
 import type { Page } from 'playwright';
 import type { Player } from '../../e2e/player.ts';
 import { cases } from '../../world/features/cases/catalogue.ts';
+import { prize } from '../../world/features/cases/prizes.ts';
 import type { Book } from '../../world/features/ledger/ledger.ts';
 import type { Random } from '../../world/random.ts';
 import type { AnswerScript, RecordedRequest } from '../../world/server/back-end-hosts.ts';
+
+const headers = { authorization: 'Bearer veteran-access-token' };
 
 interface Fate extends Partial<AnswerScript> {
   isWorkDone: boolean;
@@ -81,6 +84,22 @@ export class BadLine {
     }
   }
 
+  /** The player uses a second phone, whose line is as bad, and the first one knows nothing of it. */
+  async spendElsewhere(random: Random): Promise<void> {
+    const { dustPrice: dustValue } = prize('medkit');
+    const stack = { gameObjectId: 'medkit', dustValue, quantity: random.int(1, 8) };
+    const [name, body] = random.pick([
+      ['stacked/dust', stack],
+      ['stacked/inventory', { ...stack, server: 1, idempotencyKey: String(random.next()) }],
+      ['balances/exchange/vc-to-vg', { velnoCoinsAmount: 100 }],
+    ]);
+    await fetch(`${this.player.address}/world/host/shop/api/v1/storage/${name}`, {
+      method: 'POST',
+      headers,
+      body: JSON.stringify(body),
+    }).catch(() => {});
+  }
+
   /** What was spent again before the player could know of the first time. */
   async unconfirmed(): Promise<string[]> {
     const sent = await this.#sent();
@@ -105,7 +124,6 @@ export class BadLine {
   async #fillPurse(): Promise<void> {
     const host = `${this.player.address}/world/host`;
     const item = `${host}/shop/api/v1/shop/items/item-coins_15000/providers/web`;
-    const headers = { authorization: 'Bearer veteran-access-token' };
     const { web } = await (await fetch(item, { headers })).json();
     await fetch(`${host}/outside${new URL(web.url).pathname}/pay`);
   }
@@ -120,6 +138,8 @@ export class BadLine {
       const count = counts.get(route) ?? 0;
       counts.set(route, count + 1);
       const pressedAt = Number(request.headers['x-pressed-at']);
+      // Of the second phone.
+      if (Number.isNaN(pressedAt)) return [];
       return [{ ...request, path, fate: fates[count] ?? heard, pressedAt }];
     });
   }

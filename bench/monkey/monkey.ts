@@ -112,7 +112,7 @@ export class Monkey {
         await this.#move(scenes);
         if (step % 100 !== 0 && step !== steps) continue;
         await this.#check();
-        for (let errand = 0; errand < 3; errand++) await this.#goShopping();
+        for (let errand = 0; errand < 3; errand++) await this.#goShopping(line);
       }
       const unconfirmed = await line.unconfirmed();
       if (unconfirmed.length > 0)
@@ -186,7 +186,7 @@ export class Monkey {
   }
 
   /** Often presses the last button again, and sometimes leaves in the middle. */
-  async #goShopping(): Promise<void> {
+  async #goShopping(line: BadLine): Promise<void> {
     const { client, page, back } = this.player;
     const random = this.#random;
     const [place, ...buttons] = random.pick(errands);
@@ -196,6 +196,7 @@ export class Monkey {
     const again = buttons.slice(-1).flatMap((last) => [last, last].slice(random.int(0, 2)));
     const presses = [...buttons, ...again].slice(0, random.int(1, 12));
     for (const name of presses) {
+      if (random.next() < 0.1) await line.spendElsewhere(random);
       const button = page.getByRole('button', { name }).and(page.locator(':not([inert] *)'));
       const press = () => button.first().tap({ timeout: 5000 });
       await this.#do(`press ${name}`, press).catch(back); // Something else came up.
