@@ -42,6 +42,7 @@ const waitingKinds = ['IapStarting', 'IapWaitingForStore'];
 interface PendingResult extends PromiseWithResolvers<StoreAnswer> {
   payer: Payer;
   log: FlowLog;
+  isSheetClosed?: boolean;
   isAnswered?: boolean;
 }
 
@@ -314,6 +315,7 @@ export class InAppPurchaseService {
       void this.#completeIfNeeded({ record, isKept: this.#keep(record) }, this.#log);
       return;
     }
+    pending.isSheetClosed = true;
     if (status === 'pending') log.info(`purchase pending for sku=${sku}`);
     if (status === 'restored') {
       log.warning(`restored purchase received during active flow for sku=${sku}`);
@@ -328,12 +330,15 @@ export class InAppPurchaseService {
     });
   }
 
-  /** The store doesn't say what has failed or was cancelled. */
+  /** The store doesn't say what has failed or was cancelled: first of all, what its sheet shows. */
   #skuOf(record: PurchaseRecord): string {
     const { productID, status } = record;
-    const [only, other] = this.#pending.keys();
     const isNameless = status === 'error' || (status === 'canceled' && !productID);
-    if (!isNameless || !only || other || only === productID) return productID;
+    if (!isNameless || this.#pending.has(productID)) return productID;
+    const active = [...this.#pending.keys()];
+    const onSheet = active.filter((sku) => !productID && !this.#pending.get(sku)?.isSheetClosed);
+    const [only, other] = onSheet.length > 0 ? onSheet : active;
+    if (!only || other) return productID;
     this.#log.warning(
       'Purchase error without matching product id resolved to the only active purchase: ' +
         `activeSku=${only}, ${describeRecord(record)}`,

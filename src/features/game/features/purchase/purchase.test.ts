@@ -326,6 +326,24 @@ test('a cancellation without a product ends the only purchase, and none of two',
     ]);
 });
 
+test('with a payment pending, what ends without a product is the purchase on the sheet', async () => {
+  const app = await start();
+  await app.openSheet('gold');
+  app.store.purchaseStream.next([record('pending')]);
+  const ends = [];
+  for (const [status, message] of [
+    ['canceled', 'canceled'],
+    ['error', 'Unknown error'],
+  ] as const) {
+    await app.openSheet('silver');
+    app.store.purchaseStream.next([record(status, '')]);
+    ends.push(`inAppPurchase:onPurchaseResult [false,"${message}"]`);
+    await expect.poll(() => app.sent).toEqual(ends);
+  }
+  app.store.purchaseStream.next([record('purchased')]);
+  await expect.poll(() => app.sent).toContain('inAppPurchase:onPurchaseResult [true,""]');
+});
+
 test('without a server the client still hears how its purchases end', async () => {
   const app = await start({ server: null });
   await app.call('inAppPurchase:purchase', 'gold');
