@@ -38,8 +38,9 @@ export class GameObjectContentDatasource {
     type: number,
     lang: string,
     { ids, amount }: { ids?: readonly string[]; amount?: number },
+    extra?: RequestOptions['extra'],
   ): Promise<string> {
-    return this.#getList('api/v1/content/entries', { type, ids, amount, lang });
+    return this.#getList('api/v1/content/entries', { type, ids, amount, lang }, extra);
   }
 
   /** The same ids by rarity. */
@@ -52,8 +53,12 @@ export class GameObjectContentDatasource {
     return v.parse(sortedIds, data).zezEdeduvAds;
   }
 
-  async #getList(path: string, query: RequestOptions['query']): Promise<string> {
-    return v.parse(list, await this.#request({ path, query, responseType: 'text' }));
+  async #getList(
+    path: string,
+    query: RequestOptions['query'],
+    extra?: RequestOptions['extra'],
+  ): Promise<string> {
+    return v.parse(list, await this.#request({ path, query, extra, responseType: 'text' }));
   }
 
   async #request(options: RequestOptions): Promise<unknown> {

@@ -1,6 +1,7 @@
 import { BehaviorSubject } from 'rxjs';
 import type { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
 import { parseListInBackground } from '#core/http/background-json-parser.ts';
+import type { RequestOptions } from '#core/http/dio.ts';
 import { Loggable } from '#core/log/loggable.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
 import type { PlayerClient } from '#game/core/client-interaction/player-client.ts';
@@ -65,7 +66,10 @@ export class GameRewardsInteractor extends Loggable {
   }
 
   /** Never fails: a reward whose lookup does is only without content. */
-  async resolve(rewards: readonly GameReward[]): Promise<GameRewardDetails[]> {
+  async resolve(
+    rewards: readonly GameReward[],
+    extra?: RequestOptions['extra'],
+  ): Promise<GameRewardDetails[]> {
     // VIP times differ by their length, all else by its id.
     const keyOf = ({ type, id, amount }: GameReward) => String(type === 'vip' ? amount : id);
     const found = new Map<string, GameRewardContent | undefined>();
@@ -75,7 +79,7 @@ export class GameRewardsInteractor extends Loggable {
       while (keys.length > 0) {
         const ids = keys.splice(0, type === 'vip' ? 1 : idsPerRequest);
         const query = type === 'vip' ? { amount: Number(ids[0]) } : { ids };
-        const lookup = this.#getContent(type, query).then((entries) => {
+        const lookup = this.#getContent(type, query, extra).then((entries) => {
           if (type === 'vip') found.set(`vip ${ids[0]}`, entries[0]);
           else for (const entry of entries) found.set(`${type} ${entry.id}`, entry);
         });
@@ -112,10 +116,15 @@ export class GameRewardsInteractor extends Loggable {
     this.#current.complete();
   }
 
-  async #getContent(kind: GameRewardType, query: { ids?: string[]; amount?: number }) {
+  async #getContent(
+    kind: GameRewardType,
+    query: { ids?: string[]; amount?: number },
+    extra?: RequestOptions['extra'],
+  ) {
     const type = gameRewardCodes[kind];
     try {
-      const text = await this.content.getContentEntries(type, this.initData.data.language, query);
+      const { language } = this.initData.data;
+      const text = await this.content.getContentEntries(type, language, query, extra);
       return await parseListInBackground<GameRewardContent>(text, startParser);
     } catch (original) {
       const ids = query.ids ? `[${query.ids.join(', ')}]` : null;

@@ -2,6 +2,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import type { StateHolder } from '#core/bloc/base-bloc.ts';
 import { getIt } from '#core/di/get-it.ts';
 import type { ClassToken } from '#core/di/locator.ts';
+import { named } from '#core/di/named.ts';
 import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
 import { GameRewardsInteractor } from '#game/core/rewards/game-rewards-interactor.ts';
@@ -183,19 +184,48 @@ test('shop updates apply in their order, past a slow or failed lookup', async ()
     .toMatchObject([{ id: 1, limit: { remaining: 1 } }]);
 });
 
-test('what has no name is asked for again, and not sold before it has one', async () => {
+const item = (id: number) => [id, [0, id, 1], 20, 0, 0, 0];
+
+test('what has no name is asked for ever more seldom, and not sold before it has one', async () => {
   const { call, resolve } = await start();
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval'] });
   const shop = open(HalloweenShopCubit);
   const sold = () => shop.state.snapshot?.products.map(({ id }) => id);
-  const item = (id: number) => [id, [0, id, 1], 20, 0, 0, 0];
-  await call('halloweenShop:sendShop', 600, [item(1), item(2), product(3, 0, 0, 0)]);
-  await vi.advanceTimersByTimeAsync(2900);
+  await call('halloweenShop:sendShop', 600, [item(1), item(2)]);
+  await vi.advanceTimersByTimeAsync(0);
   expect(sold()).toBeUndefined();
+  await call('halloweenShop:sendShop', 600, [item(1), item(2), product(3, 0, 0, 0)]);
+  await vi.advanceTimersByTimeAsync(0);
+  expect(sold()).toEqual([3]);
+  resolve.mockClear();
+  for (const [index, pause] of [3, 6, 12, 24, 48, 60, 60].entries()) {
+    await vi.advanceTimersByTimeAsync(pause * 1000 - 1);
+    expect(resolve).toHaveBeenCalledTimes(index);
+    await vi.advanceTimersByTimeAsync(1);
+  }
   const content = { id: '2', title: 'Witch', rarity: 'epic' } as const;
   resolve.mockResolvedValue([{ reward: { type: 'item', id: 2, amount: 1 }, content }]);
-  await vi.advanceTimersByTimeAsync(100);
+  await vi.advanceTimersByTimeAsync(60_000);
   expect(sold()).toEqual([2, 3]);
+});
+
+test('only the first question for names is repeated by the HTTP client', async () => {
+  const { call, requests } = await startApp({
+    backEnd: { 'GET /api/v1/content/entries': () => new Response(null, { status: 503 }) },
+    standIns: [
+      [named.retryCount, 1 as never],
+      [named.retryDelaysMs, [0]],
+    ],
+  });
+  const shop = open(HalloweenShopCubit);
+  for (const [products, asked] of [
+    [[product(1, 0, 0, 0)], 2],
+    [[product(1, 0, 0, 0), product(2, 0, 0, 0)], 3],
+  ] as const) {
+    await call('halloweenShop:sendShop', 600, products);
+    await expect.poll(() => shop.state.snapshot?.products).toHaveLength(products.length);
+    expect(requests.filter(({ url }) => url.includes('/content/entries'))).toHaveLength(asked);
+  }
 });
 
 test('a purchase is checked, confirmed and then sent; even an unknown result ends it', async () => {

@@ -1,5 +1,6 @@
 import { BehaviorSubject, EMPTY, map, switchMap, timer } from 'rxjs';
 import type { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
+import { requestExtras } from '#core/http/request-extras.ts';
 import { CountdownTime } from '#core/time/countdown-time.ts';
 import type { GameReward, GameRewardDetails } from '#game/core/rewards/game-reward.ts';
 import { hasName } from '#game/core/rewards/game-reward-look.ts';
@@ -26,13 +27,15 @@ export interface HalloweenShopSnapshot {
 
 const isNamed = ({ details }: HalloweenShopProduct) => hasName(details);
 
-/** Nothing is sold without its name, and nothing at all before the back end has named anything. */
+/** Nothing is sold without its name, and there is no shop while none of its goods has one. */
 function onSale(snapshot: HalloweenShopSnapshot): HalloweenShopSnapshot | undefined {
   const products = snapshot.products.filter(isNamed);
-  const isAnswered =
-    products.length === snapshot.products.length || products.some(({ details }) => details.content);
-  return isAnswered ? { ...snapshot, products } : undefined;
+  const isNameless = products.length === 0 && snapshot.products.length > 0;
+  return isNameless ? undefined : { ...snapshot, products };
 }
+
+const firstPause = 3000;
+const longestPause = 60_000;
 
 const keyOf = ({ type, id, amount }: GameReward) => `${type} ${id} ${amount}`;
 
@@ -46,12 +49,18 @@ export class HalloweenShopInteractor extends ClaimInteractor<
   readonly #contents = new Map<string, GameRewardDetails>();
   #contentLanguage: string | undefined;
   #updates = Promise.resolve();
+  /** How often names were asked for again since the shop was opened. */
+  #repeats = 0;
 
   readonly snapshotStream = this.#snapshot.pipe(map((snapshot) => snapshot && onSale(snapshot)));
 
   /** Tells when it is time to ask again for names that are missing. */
   readonly missingNamesStream = this.#snapshot.pipe(
-    switchMap((snapshot) => (snapshot?.products.every(isNamed) === false ? timer(3000) : EMPTY)),
+    switchMap((snapshot) =>
+      snapshot?.products.every(isNamed) === false
+        ? timer(Math.min(firstPause * 2 ** this.#repeats, longestPause))
+        : EMPTY,
+    ),
   );
 
   constructor(
@@ -64,6 +73,7 @@ export class HalloweenShopInteractor extends ClaimInteractor<
 
   async open(): Promise<void> {
     this.onTabOpened();
+    this.#repeats = 0;
     await this.service.call('onOpen');
   }
 
@@ -90,7 +100,9 @@ export class HalloweenShopInteractor extends ClaimInteractor<
     this.#enqueue(async () => {
       const snapshot = this.#snapshot.value;
       if (!snapshot) return;
-      this.#snapshot.next({ ...snapshot, products: await this.#withContent(snapshot.products) });
+      const products = await this.#withContent(snapshot.products);
+      this.#repeats++;
+      this.#snapshot.next({ ...snapshot, products });
     });
   }
 
@@ -148,8 +160,9 @@ export class HalloweenShopInteractor extends ClaimInteractor<
     const missing = products
       .map(({ details }) => details.reward)
       .filter((reward) => !this.#contents.has(keyOf(reward)));
-    // What has no content is asked for again.
-    for (const details of await this.rewards.resolve(missing)) {
+    // What has no content is asked for again: the HTTP client need only repeat the first question.
+    const extra = this.#snapshot.value && { [requestExtras.disableRetry]: true };
+    for (const details of await this.rewards.resolve(missing, extra)) {
       if (details.content) this.#contents.set(keyOf(details.reward), details);
     }
     return products.map((product) => ({

@@ -151,7 +151,7 @@ function HalloweenShopSlot({
   isSelected: boolean;
 }) {
   const shop = useBloc(HalloweenShopCubit);
-  const { title, image, rarity } = lookOf(product.details, useLocalizations());
+  const { title, image, rarity, amountLabel } = lookOf(product.details, useLocalizations());
   const { type, amount } = product.details.reward;
   return (
     <BaseButton
@@ -169,6 +169,7 @@ function HalloweenShopSlot({
         src={image}
         rarity={rarity === 'unknown' ? 'common' : rarity}
         quantity={type === 'vip' ? undefined : amount * product.step}
+        label={type === 'vip' ? amountLabel : undefined}
       />
       <AutoSizeText className={styles.slotPrice}>
         <HalloweenShopPrice amount={product.price} iconSize={56} />
