@@ -124,9 +124,9 @@ function MenuSectionCell({ section }: { section: MenuSection }) {
       ) : (
         tile
       )}
-      <span className={styles.label}>
-        <PhoneText maxLines={1}>{label}</PhoneText>
-      </span>
+      <AutoSizeText className={styles.label}>
+        <PhoneText>{label}</PhoneText>
+      </AutoSizeText>
     </label>
   );
 }
