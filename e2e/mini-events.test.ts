@@ -22,6 +22,7 @@ test("a match takes the quest's place, and its result outlasts it", async () => 
   await player.see(/Ana\*Lima/);
 
   await player.scene('guarana');
+  await player.seeNo('Parcels');
   await player.tap('More Details');
   await expect.poll(() => received('command:call')).toContainEqual(['getinfoguarana']);
 });

@@ -22,6 +22,9 @@ export interface HudState extends Visibility {
 export const isShown = (hud: HudState, element: HudElementType): boolean =>
   hud[element] && !(element === 'specialOffer' && hud.isApplePlatform);
 
+/** The events' panels: all three take the same point. */
+export const eventPanels = ['guaranaDelivery', 'materialsDelivery', 'familyWar'] as const;
+
 const visibilityOf = ({ visibleElements, isHidden }: HudVisibilitySnapshot) =>
   ({
     ...Object.fromEntries(hudElements.map((element) => [element, visibleElements.has(element)])),

@@ -7,7 +7,7 @@ import { GameStatusCubit } from '#game/core/host/game-status-cubit.ts';
 import { HudBlock } from '#game/core/host/hud-block.tsx';
 import { classNames } from '#shared/widgets/class-names.ts';
 import type { HudElementType } from '../domain/hud-interactor.ts';
-import { HudCubit, isShown } from './hud-cubit.ts';
+import { eventPanels, HudCubit, isShown } from './hud-cubit.ts';
 import styles from './hud-place.module.css';
 
 /** The place of a block in a layout. Only what the block draws takes touches. */
@@ -21,9 +21,8 @@ export function HudPlace(props: { of: HudElementType; className?: string; childr
   return isOn && <Place className={props.className}>{props.children}</Place>;
 }
 
-/** All three take the same point. */
 export function EventPanels({ className }: { className?: string }) {
-  return (['guaranaDelivery', 'materialsDelivery', 'familyWar'] as const).map((id) => (
+  return eventPanels.map((id) => (
     <HudPlace key={id} of={id} className={className}>
       <HudBlock id={id} />
     </HudPlace>

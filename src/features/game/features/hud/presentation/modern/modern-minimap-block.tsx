@@ -9,7 +9,7 @@ import { AppImage } from '#shared/widgets/app-image.tsx';
 import { BaseButton } from '#shared/widgets/buttons/base-button.tsx';
 import { NotificationBadge } from '#shared/widgets/notifications/notification-badge.tsx';
 import { TutorialAnchorTarget } from '#shared/widgets/tutorial/tutorial-anchor-target.tsx';
-import { HudCubit } from '../hud-cubit.ts';
+import { eventPanels, HudCubit } from '../hud-cubit.ts';
 import { HudMenuIconButton } from '../hud-menu-icon-button.tsx';
 import { HudPlace } from '../hud-place.tsx';
 import { PlayerStatusesCubit } from '../player-statuses-cubit.ts';
@@ -64,13 +64,14 @@ export function ModernMinimapBlock() {
   );
 }
 
-/** A race or a duel has its own panel there; else the queue goes before the quest. */
+/** A race, a duel or an event has its own panel there; else the queue goes before the quest. */
 function UnderMinimap() {
+  const hasEventPanel = useBlocState(HudCubit, (hud) => eventPanels.some((id) => hud[id]));
   const item = useBlocState(GameStatusCubit, (status) => {
     if (status.isRaceShown || status.isDuelShown) return 'matchHud';
     return status.hasEventQueue ? 'eventQueue' : 'quest';
   });
-  if (item === 'matchHud') return null;
+  if (hasEventPanel || item === 'matchHud') return null;
   return item === 'eventQueue' ? (
     <HudPlace of="playerBlock" className={styles.queue}>
       <HudBlock id="eventQueue" />
