@@ -15,7 +15,7 @@ test('a player takes and dusts things of the storage, and dust becomes a special
   await player.see('Vehicle slot');
 
   await player.scene('cases');
-  await player.see('CASES HELP');
+  await player.page.getByRole('dialog', { name: 'Cases help' }).waitFor();
   await player.back();
   await player.scene('storage');
   await player.see(/Select one or more items/);

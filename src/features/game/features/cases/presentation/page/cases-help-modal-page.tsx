@@ -7,7 +7,7 @@ import type { Pop } from '#core/routing/app-route.ts';
 import { usePageSteps } from '#core/routing/use-page-steps.ts';
 import { inCapitals } from '#i18n/app-localizations.ts';
 import { AppImage } from '#shared/widgets/app-image.tsx';
-import { AppModalHost } from '#shared/widgets/app-modal/app-modal-host.tsx';
+import { AppModalHost, useModalTitleId } from '#shared/widgets/app-modal/app-modal-host.tsx';
 import { BaseButton } from '#shared/widgets/buttons/base-button.tsx';
 import { PictureActionButton } from '#shared/widgets/buttons/picture-action-button.tsx';
 import { AutoSizeText } from '#shared/widgets/text/auto-size-text.tsx';
@@ -59,14 +59,7 @@ export default function CasesHelpModalPage(props: { initialStep?: number; pop: P
           fit="fill"
           className={styles.ground}
         />
-        <h2 className={styles.header}>
-          <AppImage
-            src="assets/images/shop/case_tutorial_header.webp"
-            fit="fill"
-            className={styles.ground}
-          />
-          <AutoSizeText>{inCapitals(texts.shopCasesHelpTitle, texts)}</AutoSizeText>
-        </h2>
+        <Heading />
         <AppImage
           src={`assets/images/shop/case_tutorial_${picture}_step_art.webp`}
           fit="contain"
@@ -94,5 +87,19 @@ export default function CasesHelpModalPage(props: { initialStep?: number; pop: P
         </PictureActionButton>
       )}
     </AppModalHost>
+  );
+}
+
+function Heading() {
+  const texts = useLocalizations();
+  return (
+    <h2 id={useModalTitleId()} className={styles.header}>
+      <AppImage
+        src="assets/images/shop/case_tutorial_header.webp"
+        fit="fill"
+        className={styles.ground}
+      />
+      <AutoSizeText>{inCapitals(texts.shopCasesHelpTitle, texts)}</AutoSizeText>
+    </h2>
   );
 }
