@@ -40,7 +40,7 @@ async function main(): Promise<void> {
   const firebase = await FirebaseApp.initialize();
   installErrorHooks(firebase.crashlytics);
   await Promise.all([configureDependencies(firebase), openStores()]);
-  BaseBloc.observer = new ConsoleBlocObserver(new Set(['DownloadGameBloc', 'ChatBloc']));
+  BaseBloc.observer = new ConsoleBlocObserver();
 
   const performance = getIt.get(PerformanceTracker);
   void performance.startTrace('app_start');

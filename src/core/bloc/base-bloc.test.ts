@@ -75,8 +75,6 @@ test('the observer hears of creation and closing', async () => {
   BaseBloc.observer = {
     onCreate: (bloc) => heard.push(`create ${bloc.constructor.name}`),
     onClose: (bloc) => heard.push(`close ${bloc.constructor.name}`),
-    onEvent() {},
-    onTransition() {},
     onError() {},
   };
   await new HealthCubit().close();

@@ -18,8 +18,6 @@ export interface StateHolder<S> {
 export interface BlocObserver {
   onCreate(bloc: StateHolder<unknown>): void;
   onClose(bloc: StateHolder<unknown>): void;
-  onEvent(bloc: StateHolder<unknown>, event: unknown): void;
-  onTransition(bloc: StateHolder<unknown>, event: unknown): void;
   onError(bloc: StateHolder<unknown>, error: unknown): void;
 }
 

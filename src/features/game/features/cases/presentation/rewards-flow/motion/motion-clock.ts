@@ -44,11 +44,6 @@ export class MotionClock {
     MotionClock.#runs.delete(this);
   }
 
-  reset(): void {
-    this.stop();
-    this.#set(0);
-  }
-
   #set(turns: number): void {
     if (turns === this.turns) return;
     this.turns = turns;
