@@ -61,7 +61,8 @@ export class Player {
         viewport: options.viewport ?? { width: 915, height: 412 },
         deviceScaleFactor: options.pixelRatio ?? 1,
         hasTouch: true,
-        args: options.browserArgs,
+        // As a phone's web view does: what was stored outlives a killed browser.
+        args: ['--enable-aggressive-domstorage-flushing', ...(options.browserArgs ?? [])],
       })
       .catch(async (error: unknown) => {
         await world.close();
