@@ -90,6 +90,12 @@ test('every route under lost, late and doubled answers: nothing paid twice, noth
   await openCheckout();
   await player.back();
   await openCheckout();
+  // It gives way to the client's loading screen, and is there again after it.
+  const view = page.getByTitle('Web view');
+  await player.client.call('loadGameScreen:toggle', [true]);
+  await view.waitFor({ state: 'hidden' });
+  await player.client.call('loadGameScreen:toggle', [false]);
+  await view.waitFor();
   await reload();
   await openShop(player, 'category=currencies&sub=vc');
   await openCheckout();

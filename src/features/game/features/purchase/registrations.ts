@@ -1,4 +1,5 @@
 import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import { GameLaunchInteractor } from '#game/core/bootstrap/game-launch-interactor.ts';
 import { ShopBadgesNotifier } from '#game/core/catalogue/shop-badges-notifier.ts';
 import { ShopNewService } from '#game/core/catalogue/shop-new-service.ts';
 import { PlayerBalanceCubit } from '#game/core/currency/player-balance-cubit.ts';
@@ -39,7 +40,12 @@ export const purchase: GameFeature = {
       ShopBadgesNotifier,
     ]);
     it.factory(WebView);
-    it.factory(AghanimCheckoutCubit, [WebView, AnalyticsInteractor, UrlLauncher]);
+    it.factory(AghanimCheckoutCubit, [
+      WebView,
+      AnalyticsInteractor,
+      UrlLauncher,
+      GameLaunchInteractor,
+    ]);
   },
   gameRoutes: [
     checkoutRoute,

@@ -36,5 +36,5 @@ test.each([
 
 test('a checkout without https ends unpaid at once', async () => {
   const { checkout } = await open('http://pay.example/');
-  expect(checkout.state).toEqual({ isLoading: true, end: 'failed' });
+  expect(checkout.state).toMatchObject({ isLoading: true, end: 'failed' });
 });

@@ -3,6 +3,7 @@ import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { BaseBloc } from '#core/bloc/base-bloc.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
+import type { GameLaunchInteractor } from '#game/core/bootstrap/game-launch-interactor.ts';
 import type { CheckoutEnd } from '#game/core/purchase/domain/aghanim-interactor.ts';
 import type { UrlLauncher } from '#platform/device/url-launcher.ts';
 import type { WebView, WebViewEvent } from '#platform/device/web-view.ts';
@@ -11,6 +12,8 @@ class AghanimLoadNonFatalException extends NonFatalException {}
 
 interface CheckoutState {
   readonly isLoading: boolean;
+  /** The client loads again, below a screen that covers the game. */
+  readonly isCovered: boolean;
   /** The checkout's address, once its load was asked for. */
   readonly url?: string;
   /** Set once, when the checkout is over. */
@@ -39,8 +42,12 @@ export class AghanimCheckoutCubit extends BaseBloc<CheckoutState> {
     private readonly view: WebView,
     private readonly analytics: AnalyticsInteractor,
     private readonly launcher: UrlLauncher,
+    launch: GameLaunchInteractor,
   ) {
-    super({ isLoading: true });
+    super({ isLoading: true, isCovered: false });
+    this.listen('clientLoading', launch.loadingScreenOverGameStream, (isCovered) =>
+      this.change({ isCovered }),
+    );
   }
 
   open(productId: string, url: string): void {
@@ -63,10 +70,10 @@ export class AghanimCheckoutCubit extends BaseBloc<CheckoutState> {
     this.#afterSettling('load', () => created.then(() => this.view.load(url)).catch(this.#fail));
   }
 
-  /** The view lies over the page, so it gives way while there is nothing to see in it. */
+  /** The view lies over all pages: it gives way to a loading screen, and while it has nothing to show. */
   place(bounds: DOMRectReadOnly): void {
-    const { isLoading, end } = this.state;
-    this.view.place(bounds, !isLoading && !end).catch(this.#report);
+    const { isLoading, isCovered, end } = this.state;
+    this.view.place(bounds, !isLoading && !isCovered && !end).catch(this.#report);
   }
 
   /** Through the provider's pages, and then out. */
