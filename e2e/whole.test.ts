@@ -164,6 +164,10 @@ test.each([
     await backEnd.answer({ method: 'GET', path: '/api/v1/banners/ids', ...refused });
     await client.call('launcher:onServerEntered');
     await player.route('AuthenticatedFlowRouteWrapper').waitFor({ state: 'detached' });
+    // The client talks on, and nobody else may pay for what it offers.
+    await client.ask('actionLabel:show', [6, '', 'A car wash?', 60, 1, 'Accept', 'Decline']);
+    await player.tap(/English/i);
+    expect(await player.find('Accept').count()).toBe(0);
 
     await player.signIn('veteran');
     await player.launchGame();

@@ -1,6 +1,7 @@
 import { AuthRepository } from '#core/auth/auth-repository.ts';
 import { getIt } from '#core/di/get-it.ts';
 import type { Registry } from '#core/di/locator.ts';
+import { registerActionLabel } from './core/action-label/registrations.ts';
 import { GameLaunchInteractor } from './core/bootstrap/game-launch-interactor.ts';
 import { registerCatalogue } from './core/catalogue/registrations.ts';
 import { wrapperClasses } from './core/client-interaction/client-callable.ts';
@@ -27,6 +28,7 @@ function registerFeatures(it: Registry) {
   it.singleton(gameFeatures, () => features);
   it.factory(GameStatusCubit);
   it.lazySingleton(PlayerClient, [ClientInteraction]);
+  registerActionLabel(it);
   registerCatalogue(it);
   registerCommand(it);
   registerPlayer(it);

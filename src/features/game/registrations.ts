@@ -6,7 +6,6 @@ import type { Registry } from '#core/di/locator.ts';
 import { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
 import { ServerSelectRepository } from '#core/server/server-select-repository.ts';
 import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
-import { registerActionLabel } from './core/action-label/registrations.ts';
 import { GameCacheTargetInteractor } from './core/bootstrap/game-cache-target-interactor.ts';
 import { GameCode } from './core/bootstrap/game-code.ts';
 import { registerBootstrap } from './core/bootstrap/registrations.ts';
@@ -29,7 +28,6 @@ export function registerGame(it: Registry) {
   registerBootstrap(it);
   registerOmpContent(it);
   registerNavigation(it);
-  registerActionLabel(it);
   it.singleton(CommandHistoryRepository, [SharedPrefsService, AuthRepository]);
   it.factory(FtueService, [ClientInteraction]);
   it.lazySingleton(FtueProgressInteractor, [

@@ -89,7 +89,7 @@ export class AuthBloc extends BaseBloc<AuthState> {
     this.change({ [consent]: isGiven, validateError: false });
   }
 
-  /** The notice was shown; the next refusal shows it again. */
+  /** The notice goes; the next refusal shows it again. */
   resetValidateError(): void {
     this.change({ validateError: false });
   }

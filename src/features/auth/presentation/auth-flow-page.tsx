@@ -13,15 +13,12 @@ import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { appModalRoute, appRoute, to } from '#core/routing/app-route.ts';
 import { useNestedRouter } from '#core/routing/router-hooks.ts';
 import { RouterOutlet } from '#core/routing/router-outlet.tsx';
-import { ActionLabelCubit } from '#game/core/action-label/action-label-cubit.ts';
-import { ActionLabelWidget } from '#game/features/action-label/presentation/action-label-widget.tsx';
 import { AuthBloc } from './auth-bloc.ts';
 import {
   AuthErrorModalPage,
   GoogleNoCredentialErrorModalPage,
   GooglePlayServicesErrorModalPage,
 } from './auth-modals.tsx';
-import styles from './auth-page.module.css';
 import { AuthPage } from './auth-page.tsx';
 
 const routes = {
@@ -43,16 +40,12 @@ function modalFor(error: AppError) {
   return to(routes.error, { error });
 }
 
-const blocs = [AuthBloc, ActionLabelCubit];
-const noticeSeconds = 5;
+const blocs = [AuthBloc];
 
 export default function AuthFlowPage() {
   return (
     <BlocProvider blocs={blocs}>
       <AuthFlow />
-      <div className={styles.notices}>
-        <ActionLabelWidget />
-      </div>
     </BlocProvider>
   );
 }
@@ -63,10 +56,6 @@ function AuthFlow() {
   const error = useBlocState(AuthBloc, (state) => state.error);
   const pages = useMemo(() => [to(routes.auth), ...(error ? [modalFor(error)] : [])], [error]);
   useBlocListener(AuthBloc, (state, previous) => {
-    if (state.validateError && !previous.validateError) {
-      read(AuthBloc).resetValidateError();
-      read(ActionLabelCubit).showFromLauncher(noticeSeconds, 'info', texts.acceptTermsRequired);
-    }
     if (state.error && !previous.error) {
       getIt
         .get(AnalyticsErrorParserInteractor)

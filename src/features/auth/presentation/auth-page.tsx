@@ -2,6 +2,7 @@ import { BackgroundImageInteractor } from '#core/background-image/background-ima
 import { useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { getIt } from '#core/di/get-it.ts';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
+import { AppActionLabel } from '#shared/widgets/action-labels/app-action-label.tsx';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { AppResponsiveWrapper } from '#shared/widgets/app-responsive-wrapper.tsx';
 import { BackgroundImageWidget } from '#shared/widgets/backgrounds/background-image-widget.tsx';
@@ -68,9 +69,26 @@ export function AuthPage() {
             </div>
           </div>
         </OverlaySafeArea>
+        <ConsentNotice />
         {isLoading && <LoadingOverlay>{texts.loading}</LoadingOverlay>}
       </main>
     </AppResponsiveWrapper>
+  );
+}
+
+function ConsentNotice() {
+  const bloc = useBloc(AuthBloc);
+  const texts = useLocalizations();
+  const isShown = useBlocState(AuthBloc, (state) => state.validateError);
+  const dismiss = () => bloc.resetValidateError();
+  return (
+    isShown && (
+      <div className={styles.notice}>
+        <AppActionLabel tone="info" lifetime={5000} onExpired={dismiss} onTap={dismiss}>
+          <p>{texts.acceptTermsRequired}</p>
+        </AppActionLabel>
+      </div>
+    )
   );
 }
 

@@ -1,7 +1,7 @@
 import { type Observable, Subject } from 'rxjs';
 import { Loggable } from '#core/log/loggable.ts';
-import type { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import { ClientInteractionNonFatalException } from '#game/core/client-interaction/exceptions.ts';
+import type { PlayerClient } from '#game/core/client-interaction/player-client.ts';
 import type { OverlayResettable } from '#game/core/overlay-reset/overlay-resettable.ts';
 import {
   type ActionLabelButtonClickType,
@@ -19,7 +19,7 @@ export class ActionLabelService extends Loggable implements OverlayResettable {
   readonly labelStream: Observable<ActionLabelOpenEntity | undefined> = this.#labels.asObservable();
   readonly answeredStream: Observable<ActionLabelOpenEntity> = this.#answered.asObservable();
 
-  constructor(private readonly client: ClientInteraction) {
+  constructor(private readonly client: PlayerClient) {
     super();
   }
 
