@@ -19,8 +19,11 @@ export class SplashBootstrapDomainService {
 
   async bootstrap(): Promise<void> {
     await this.#ensureCorrectEnv();
-    // Tokens whose account the preferences have lost would lead to a main screen without a server.
-    if (this.auth.isAuthenticated && !this.accountStore.getAccountUuid()) await this.auth.logout();
+    // Tokens whose account the preferences have lost would lead to a main screen without a server,
+    // and an account whose tokens are lost would leave its player's things to the next one.
+    if (this.auth.isAuthenticated !== !!this.accountStore.getAccountUuid()) {
+      await this.auth.logout();
+    }
     await this.appsflyer.init();
     void this.country.getCountryCode({ force: true });
     this.serverConfig.syncServerConfigData(this.initData.data.language);

@@ -106,6 +106,12 @@ test('another environment counts as left only once its tokens are gone; two retr
   expect(events.filter(([type]) => type === 'SplashNavigateStart')).toHaveLength(1);
 });
 
+test('an account whose tokens are lost leaves no chat lines to the next one', async () => {
+  await start({ signedIn: false, prefs: { account_uuid: 'ana', command_history: ['/mail hush'] } });
+  await rest();
+  expect(getIt.get(SharedPrefsService).get('command_history', Array)).toBeUndefined();
+});
+
 const explainerOn = { splash_notification_permission_enabled: 'true' };
 const shown = (launch: number, hoursAgo: number) => ({
   splash_notification_explainer_last_shown_launch: launch,
