@@ -1,5 +1,6 @@
 import { NEVER } from 'rxjs';
 import { expect, onTestFinished, test } from 'vitest';
+import { AuthRepository } from '#core/auth/auth-repository.ts';
 import { getIt } from '#core/di/get-it.ts';
 import { FileIntegrityInteractor } from '#core/file-integrity-check/file-integrity-interactor.ts';
 import { accountUid, startApp } from '#test/start-app.ts';
@@ -59,6 +60,15 @@ test('a character that is gone is forgotten, and creation needs a usable skin', 
   skin.gender = 'male';
   main.clearErrorState();
   expect(await main.preparePlay('en')).toBe(true);
+});
+
+test('a session that has ended elsewhere is no error of the main screen', async () => {
+  const refuse = () => new Response(null, { status: 401 });
+  const { main } = await open({
+    backEnd: { 'GET /api/v1/characters': refuse, 'POST /api/v1/authenticate/refresh': refuse },
+  });
+  expect(await main.preparePlay('en')).toBe(false);
+  expect([getIt.get(AuthRepository).isAuthenticated, main.state.error]).toEqual([false, undefined]);
 });
 
 test('files that were ready are not ready after a failed check, and the way goes on', async () => {

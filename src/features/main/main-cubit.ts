@@ -14,6 +14,7 @@ import type {
   GameAccessInteractor,
 } from '#core/game-access/game-access-interactor.ts';
 import type { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
+import { DioException } from '#core/http/dio-exception.ts';
 import type { ImageLoadInteractor } from '#core/image/image-load-interactor.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
 import type { ServerInfoEntity } from '#core/server/server-info-entity.ts';
@@ -138,6 +139,12 @@ export class MainCubit extends BaseBloc<MainState> {
     this.change({ accessDenial: undefined });
   }
 
+  /** A request that ended with its session is no error here: the sign-in screen is on its way. */
+  #fail(original: unknown, showRetryDialog?: boolean): void {
+    if (original instanceof DioException && original.kind === 'cancel') return;
+    this.showError(toAppError(original), showRetryDialog);
+  }
+
   async #syncAccountAndServerData(): Promise<void> {
     const uid = this.accountStore.getAccountUuid() ?? '';
     this.change({ uid, status: 'checkingServers', showRetryDialog: false });
@@ -157,7 +164,7 @@ export class MainCubit extends BaseBloc<MainState> {
         '[MainCubit] Error syncing account and server data',
       );
       this.logEvent(AnalyticsEventType.serverRecommendSyncFailed, { error: String(original) });
-      this.showError(toAppError(original), true);
+      this.#fail(original, true);
     }
   }
 
@@ -181,7 +188,7 @@ export class MainCubit extends BaseBloc<MainState> {
         new ServerSelectionWorkflowNonFatalException({ original }),
         '[MainCubit] Error during server selection workflow',
       );
-      this.showError(toAppError(original), this.state.showRetryDialog);
+      this.#fail(original, this.state.showRetryDialog);
     }
   }
 
@@ -240,7 +247,7 @@ export class MainCubit extends BaseBloc<MainState> {
         '[MainCubit] Error fetching selected server character',
       );
       this.logEvent(AnalyticsEventType.getCharacterFailed, { error: String(original) });
-      this.showError(toAppError(original));
+      this.#fail(original);
       return false;
     }
   }
@@ -288,7 +295,7 @@ export class MainCubit extends BaseBloc<MainState> {
         new GameFilesCheckNonFatalException({ original }),
         '[MainCubit] Error checking game files',
       );
-      this.showError(toAppError(original));
+      this.#fail(original);
     }
   }
 }
