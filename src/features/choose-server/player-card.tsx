@@ -43,7 +43,7 @@ export function PlayerCard({ server }: { server: ServerInfoEntity }) {
             type="checkbox"
             aria-label={texts.mainServer}
             checked={server.isPrimary}
-            disabled={!character || isSettingPrimary}
+            disabled={!hasCharacter || isSettingPrimary}
             onChange={({ target }) => void bloc.setPrimary(target.checked, server.serverId)}
           />
         </span>
