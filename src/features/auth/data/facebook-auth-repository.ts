@@ -59,7 +59,8 @@ export class FacebookAuthRepository extends Loggable implements CredentialProvid
       await this.#channel.invoke('logOut');
     } catch (error) {
       // It comes before every sign-in, and is the first to learn that the plug-in is missing.
-      throw error instanceof MissingPluginException ? failureOf(error) : error;
+      if (error instanceof MissingPluginException) throw failureOf(error);
+      this.logWarning('[FacebookAuthRepositoryImpl] Failed sign out', error);
     }
   }
 

@@ -26,6 +26,7 @@ async function start(device = {}, { isDev = false } = {}) {
       'google_sign_in authenticate': () => ({ idToken: 'g' }),
       'firebase/auth signInWithCredential': () => ({}),
       'facebook_auth login': () => ({ status: 'success', accessToken: 'f' }),
+      'facebook_auth logOut': fails('error'),
       'facebook_auth getUserData': fails('error'),
       ...device,
     },
