@@ -8,7 +8,7 @@ import type { HttpRequest } from '#core/http/dio.ts';
 import { DioException, type DioExceptionKind } from '#core/http/dio-exception.ts';
 import { lookupAppLocalizations } from '#i18n/app-localizations.ts';
 import { toAppError } from './to-app-error.ts';
-import { uiMessage } from './ui-message.ts';
+import { fullMessage, uiMessage } from './ui-message.ts';
 
 const texts = lookupAppLocalizations({ language: 'en' });
 const request: HttpRequest = {
@@ -32,14 +32,10 @@ const body = (code: unknown, message?: unknown) => ({ error: { code, message } }
 test.each([
   [transport('receiveTimeout'), 'NetworkError(type: timeout)', texts.networkErrorMessageConnection],
   [transport('badCertificate'), 'NetworkError(type: ssl)', texts.networkErrorMessageCertificate],
-  [transport('cancel'), 'MessageError(message: Request cancelled)', 'Request cancelled'],
+  [transport('cancel'), 'MessageError(message: Request cancelled)', texts.tryLater],
   [answered(403, 'no JSON'), 'AuthError()', texts.errorMessageAuth],
   [answered(502, ''), 'HttpError(httpCode: 502, message: )', texts.shopPurchaseErrorNetwork],
-  [
-    answered(500, body('', '')),
-    'HttpError(httpCode: 500, message: )',
-    texts.networkErrorMessageHttpUnknown,
-  ],
+  [answered(500, body('', '')), 'HttpError(httpCode: 500, message: )', texts.tryLater],
   [
     answered(401, body('banned', 'x')),
     'ApiError(type: ApiErrorTypeCode(BANNED), message: x)',
@@ -53,7 +49,7 @@ test.each([
   [
     answered(400, body('banned ')),
     'ApiError(type: ApiErrorTypeUnknownCode(banned ), message: )',
-    texts.networkErrorMessageHttpUnknown,
+    texts.tryLater,
   ],
   [
     answered(400, body(undefined, 'why')),
@@ -68,7 +64,7 @@ test.each([
   [
     answered(400, body(5)),
     'ResponseParsingError(fieldName: "code" is a number, not a text)',
-    'Data reading issues ("code" is a number, not a text)',
+    texts.tryLater,
   ],
   [
     new FacebookSignInNoAccessTokenNonFatalException(''),
@@ -85,10 +81,14 @@ test.each([
     'GooglePlayServicesError()',
     texts.googlePlayServicesDescription,
   ],
-  [new Error('disk full'), 'MessageError(message: Error: disk full)', 'Error: disk full'],
-  ['', 'MessageError(message: )', texts.networkErrorMessageHttpUnknown],
+  [new Error('disk full'), 'MessageError(message: Error: disk full)', texts.tryLater],
+  ['', 'MessageError(message: )', texts.tryLater],
 ])('%s becomes %s', (thrown, error, message) => {
   const appError = toAppError(thrown);
   expect(String(appError)).toBe(error);
   expect(uiMessage(appError, texts)).toBe(message);
+});
+
+test('analytics is told the words that no player reads', () => {
+  expect(fullMessage(toAppError(new Error('disk full')), texts)).toBe('Error: disk full');
 });

@@ -29,8 +29,15 @@ const codeTexts: Partial<Record<ApiErrorCode, PlainText>> = {
   INSUFFICIENT_FUNDS: 'shopPurchaseErrorInsufficientFunds',
 };
 
-/** What the player reads of an error. */
+/** What the player reads of an error, below "An error occurred": neither that again nor raw words. */
 export function uiMessage(shown: error.AppError, texts: AppLocalizations): string {
+  const isRaw = shown instanceof error.MessageError || shown instanceof error.ResponseParsingError;
+  const text = fullMessage(shown, texts);
+  return isRaw || text === texts.errorOccurred ? texts.tryLater : text;
+}
+
+/** What analytics is told of it. */
+export function fullMessage(shown: error.AppError, texts: AppLocalizations): string {
   const fixed = fixedTexts.find(([type]) => shown instanceof type);
   if (fixed) return texts[fixed[1]];
   if (shown instanceof error.MessageError) {

@@ -8,7 +8,7 @@ import {
   GoogleNoCredentialError,
   GooglePlayServicesError,
 } from '#core/error/app-error.ts';
-import { uiMessage } from '#core/error/ui-message.ts';
+import { fullMessage } from '#core/error/ui-message.ts';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { appModalRoute, appRoute, to } from '#core/routing/app-route.ts';
 import { useNestedRouter } from '#core/routing/router-hooks.ts';
@@ -59,7 +59,7 @@ function AuthFlow() {
     if (state.error && !previous.error) {
       getIt
         .get(AnalyticsErrorParserInteractor)
-        .loggingError(state.error, uiMessage(state.error, texts));
+        .loggingError(state.error, fullMessage(state.error, texts));
     }
   });
   return (

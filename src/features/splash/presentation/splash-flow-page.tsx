@@ -6,7 +6,7 @@ import { AuthRepository } from '#core/auth/auth-repository.ts';
 import { useBlocListener } from '#core/bloc/bloc-listeners.ts';
 import { BlocProvider, useBloc, useBlocState } from '#core/bloc/bloc-provider.tsx';
 import { getIt } from '#core/di/get-it.ts';
-import { uiMessage } from '#core/error/ui-message.ts';
+import { fullMessage } from '#core/error/ui-message.ts';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { type PageRequest, to } from '#core/routing/app-route.ts';
 import { loadAhead } from '#core/routing/lazy-page.ts';
@@ -74,7 +74,7 @@ function SplashFlow() {
     } else if (state.kind === 'error') {
       getIt
         .get(AnalyticsErrorParserInteractor)
-        .loggingError(state.error, uiMessage(state.error, texts));
+        .loggingError(state.error, fullMessage(state.error, texts));
     }
   });
   useEffect(() => {
