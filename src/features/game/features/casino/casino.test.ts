@@ -377,6 +377,28 @@ describe('the wheel', () => {
     expect(sounds()).toEqual([7316, 7311]);
   });
 
+  test('is paid for after a free spin only by who has stopped tapping', async () => {
+    const { tell, open, calls } = await enter();
+    await tell('sendFortuneWheelState', 1, 1000, 0, false, 0, true);
+    const cubit = open(CasinoWheelCubit);
+    const spins = async (pause: number) => {
+      await pass(pause);
+      cubit.onSpinTap();
+      return calls().filter((call) => call.startsWith('casino:spinFortuneWheel')).length;
+    };
+    expect(await spins(0)).toBe(1);
+    await tell('sendFortuneWheelState', 0, 1000, 3600, false, 0, true);
+    expect(await spins(4000)).toBe(1);
+    cubit.onSpinComplete();
+    expect(await spins(999)).toBe(1);
+    await pass(999);
+    cubit.noteTap();
+    expect(await spins(999)).toBe(1);
+    expect(await spins(1000)).toBe(2);
+    cubit.onSpinComplete();
+    expect(await spins(0)).toBe(3);
+  });
+
   test.each([
     [
       [{ zezEdeduvAd: 1 }, { zezEdeduvAd: 9, rarity: 'very_rare', icon: { url: 'i' } }],

@@ -42,6 +42,8 @@ export class CasinoWheelCubit extends SpinCubit<CasinoWheelData, WheelEvent> {
   protected override readonly logSource = 'casinoWheel';
   #result: WheelItemEntity | undefined;
   #isRequestingState = false;
+  #wasFree = false;
+  #tappedAt = 0;
 
   constructor(
     private readonly wheel: CasinoWheelInteractor,
@@ -75,12 +77,22 @@ export class CasinoWheelCubit extends SpinCubit<CasinoWheelData, WheelEvent> {
   }
 
   onSpinTap(): void {
+    const pause = performance.now() - this.#tappedAt;
+    this.noteTap();
     if (!this.state || !canSpin(this.state)) return;
     const { vipFreeSpinAvailable, hasFreeSpin, canAffordPaid } = this.state;
+    // Who taps on impatiently after a free spin has not asked for a paid one.
+    if (this.#wasFree && !hasFreeSpin && pause < 1000) return;
+    this.#wasFree = hasFreeSpin;
     const free = vipFreeSpinAvailable ? 'VIP' : hasFreeSpin ? 'yes' : 'no';
     this.analytics.logEvent(AnalyticsEventType.fortuneWheelTapTwist, { free });
     this.awaitResult(hasFreeSpin || canAffordPaid);
     this.wheel.spin();
+  }
+
+  /** Also for the tap that puts the prize away: the next one may be as impatient. */
+  noteTap(): void {
+    this.#tappedAt = performance.now();
   }
 
   /** The wheel has stopped. */

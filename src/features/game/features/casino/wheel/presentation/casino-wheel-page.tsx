@@ -75,11 +75,13 @@ const currencyLabels = {
 
 function Notices() {
   const texts = useLocalizations();
+  const cubit = useBloc(CasinoWheelCubit);
   const router = useRouter();
   const [win, showWin] = useNotice<CasinoWin>();
   useBlocEvents(CasinoWheelCubit, (event) => {
     const { rewardReveal, wheelInfo } = casinoModalRoutes;
-    if (event.kind === 'reward') void router.push(rewardReveal, { reward: event.reward });
+    if (event.kind === 'reward')
+      void router.push(rewardReveal, { reward: event.reward }).then(() => cubit.noteTap());
     // Two quick taps get two answers.
     if (event.kind === 'info' && router.top?.name !== wheelInfo.name)
       void router.push(wheelInfo, { info: event.info });
