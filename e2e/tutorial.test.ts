@@ -28,7 +28,7 @@ test('a newcomer is led through the first steps, comes back to them, and skips t
     [2, 1800, 400],
     [2, 416, 922],
     [4, 1824, 642],
-    [10, 1280, 300],
+    [10, 2000, 800],
     [6, 60, 600],
     [7, 2300, 852],
     [1094, 2070, 982],
@@ -39,11 +39,11 @@ test('a newcomer is led through the first steps, comes back to them, and skips t
   }
   await seeStep(player, 11);
   expect((await accepted()).filter(([, isTarget]) => isTarget).map(([step]) => step)).toEqual([
-    2, 4, 7, 1094,
+    2, 4, 10, 7, 1094,
   ]);
   expect(await accepted()).toHaveLength(taps.length);
-  // Only the two gestures came down on the game, and were lifted again.
-  expect(await touches()).toBe(4);
+  // Only the three gestures came down on the game, and were lifted again.
+  expect(await touches()).toBe(6);
   await expect.poll(written).toContain('{"ftue_step":11}');
 
   await player.restart();

@@ -206,7 +206,8 @@ export function placeStep({ currentStep, anchorRect }: FtueState) {
   const layout = layouts[currentStep] ?? {};
   const { holeInflate: by = 0, gesture } = layout;
   const hole = anchorRect && grown(anchorRect, [by, by, by, by]);
-  const pressZone = rules.advance !== 'pressDown' ? undefined : gesture ? zoneOf(gesture) : hole;
+  // A finger that swipes makes no tap, so it counts from where it comes down.
+  const pressZone = gesture ? zoneOf(gesture) : rules.advance === 'pressDown' ? hole : undefined;
   return { ...rules, ...layout, target: anchorRect, hole, pressZone };
 }
 
