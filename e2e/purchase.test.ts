@@ -142,7 +142,7 @@ test('services are checked, confirmed and bought as they were approved; rewards 
   await openShop(player, 'category=services&product=change_family_name');
   await player.tap('250');
   const name = player.page.getByRole('textbox', { name: 'Family name change' });
-  await name.fill('Ro');
+  await name.fill('Ro ');
   await tapIn(player, 'ProductDetailsModalRoute', '250');
   await player.see('The specified family name does not meet the rules.');
   await name.fill(' Rossi ');
@@ -164,7 +164,7 @@ test('services are checked, confirmed and bought as they were approved; rewards 
   }
   await buyService('additional_car_slot', /^200 150$/, '2', /300/);
   await player.see('You received additional vehicle slots.');
-  await buyService('unique_sim_card_number_4', /^150$/, '123', /400/);
+  await buyService('unique_sim_card_number_4', /^150$/, '123 ', /400/);
   await player.see('Your SIM card number is now 123');
   expect((await bookOf(player)).sales).toMatchObject([
     { extra: { familyName: 'Rossi' } },

@@ -380,7 +380,7 @@ test('a lost exchange is looked up before the next, and an accepted one stands t
 test("a name needs the client's yes for that very name, in time", async () => {
   const app = await start();
   const cubit = getIt.get(ProductPurchaseCubit);
-  const validate = () => cubit.validateService(product({ code: 'change_family_name' }), ' Rossi ');
+  const validate = () => cubit.validateService(product({ code: 'change_family_name' }), 'Rossi');
   const refused = validate();
   await app.call('newShop:isValidChangeFamilyName', 'Bianchi', true);
   await app.call('newShop:isValidChangeFamilyName', 'Rossi', false);

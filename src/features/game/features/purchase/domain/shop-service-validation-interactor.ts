@@ -23,9 +23,9 @@ export class ShopServiceValidationInteractor extends Loggable {
   }
 
   /** Never fails. Silence is no yes. */
-  async validate(product: ProductEntityNew, input: string): Promise<ValidationResult> {
+  async validate(product: ProductEntityNew, text: string): Promise<ValidationResult> {
     try {
-      return await this.#check(product, input.trim());
+      return await this.#check(product, text);
     } catch (error) {
       const what = error instanceof TimeoutError ? 'timeout' : 'check failed';
       this.logHandle(

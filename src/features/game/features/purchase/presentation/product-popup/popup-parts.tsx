@@ -60,11 +60,12 @@ interface RulesProps {
 
 /** An empty field breaks no rule yet. */
 export function ValidationRulesInput({ name, rules, value, onChanged }: RulesProps) {
+  const text = value.trim();
   return (
     <>
       <ul className={styles.rules}>
         {rules.map(([label, pattern]) => (
-          <li key={label} className={classNames(!!value && !pattern.test(value) && styles.broken)}>
+          <li key={label} className={classNames(!!text && !pattern.test(text) && styles.broken)}>
             {label}
           </li>
         ))}

@@ -52,6 +52,8 @@ export function useProductPurchase(params: ShopProductPopupParams, close: () => 
   const service = serviceInputs[type];
   const rules = service?.rules(texts);
   const [input, setInput] = useState(slotType ? '1' : '');
+  // Some keyboards add a blank behind a word.
+  const text = input.trim();
   const [slots, setSlots] = useState<{ isLoading: boolean; owned?: number }>({
     isLoading: !!slotType,
   });
@@ -66,7 +68,7 @@ export function useProductPurchase(params: ShopProductPopupParams, close: () => 
 
   // The variant decides price and sku; texts, rules and stock stay the product's.
   const chosen =
-    params.variants?.find((it) => getOption(it, 'phone_len') === String(input.length)) ?? product;
+    params.variants?.find((it) => getOption(it, 'phone_len') === String(text.length)) ?? product;
   const { storeItemId, price, isFree } = chosen;
   const isPending = useBlocState(ProductPurchaseCubit, ({ pendingSku }) =>
     Boolean(pendingSku && pendingSku === storeItemId),
@@ -101,7 +103,6 @@ export function useProductPurchase(params: ShopProductPopupParams, close: () => 
   }
 
   async function buy() {
-    const text = input.trim();
     if (!storeItemId || (slotType && !text)) return;
     if (slotType) {
       setSlots((known) => ({ ...known, isLoading: true }));
@@ -118,11 +119,11 @@ export function useProductPurchase(params: ShopProductPopupParams, close: () => 
       item_name: chosen.title,
       source: 'ScreenShopMain',
     });
-    if (service && !(input && rules?.every(([, pattern]) => pattern.test(input)))) {
+    if (service && !(text && rules?.every(([, pattern]) => pattern.test(text)))) {
       return refuse(service.errorKey);
     }
 
-    const validation = await purchase.validateService(product, input);
+    const validation = await purchase.validateService(product, text);
     if (!isShown()) return;
     if (validation.kind === 'failure' && validation.errorKey) refuse(validation.errorKey);
     if (validation.kind !== 'success') return;
