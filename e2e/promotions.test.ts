@@ -25,9 +25,12 @@ test('banners in turn, the bonus, the subscription and its reward behind a dialo
   await route('OfferBannerModalRoute')
     .locator('button:disabled', { hasText: /^[123]$/ })
     .waitFor();
-  for (const name of ['Offer', 'VelnoDawn', 'Ftub']) {
-    await player.tap(route(`${name}BannerModalRoute`).locator('button:has(svg)'));
-  }
+  const crossOf = (name: string) => route(`${name}BannerModalRoute`).locator('button:has(svg)');
+  await player.back();
+  await player.tap(crossOf('Offer'));
+  await crossOf('VelnoDawn').waitFor();
+  await player.back();
+  await player.tap(crossOf('Ftub'));
   await expect.poll(() => client.received('banner:onQueueFinished')).toHaveLength(2);
   expect(await client.received('banner:onClose')).toEqual([['racer'], ['dawn'], ['bonus']]);
 

@@ -1,6 +1,7 @@
 import { type ComponentProps, type ReactNode, useEffect, useState } from 'react';
 import { interval, take } from 'rxjs';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
+import { useBackGesture } from '#core/routing/router-hooks.ts';
 import { AppCloseCross } from '#shared/widgets/app-dialog/app-close-cross.tsx';
 import type { AppModalDim } from '#shared/widgets/app-modal/app-modal-host.tsx';
 import { BaseButton } from '#shared/widgets/buttons/base-button.tsx';
@@ -31,6 +32,7 @@ export function BannerFrame({ closableAfterSec: delay = 0, ...props }: BannerFra
     return () => ticker.unsubscribe();
   }, [delay]);
   const close = remaining < 1 ? props.onClose : undefined;
+  useBackGesture(() => close?.());
   return (
     <AppBannerPopup
       background={props.bannerUrl}
