@@ -9,8 +9,10 @@ interface Point {
 
 async function fingersOf({ page }: Player) {
   const session = await page.context().newCDPSession(page);
-  const send = (type: 'touchStart' | 'touchEnd', touchPoints: (Point & { id: number })[]) =>
-    session.send('Input.dispatchTouchEvent', { type, touchPoints });
+  const send = (
+    type: 'touchStart' | 'touchMove' | 'touchEnd',
+    touchPoints: (Point & { id: number })[],
+  ) => session.send('Input.dispatchTouchEvent', { type, touchPoints });
   const resting: (Point & { id: number })[] = [];
   return {
     async down(point: Point) {
@@ -18,7 +20,12 @@ async function fingersOf({ page }: Player) {
       resting.push(finger);
       await send('touchStart', resting);
     },
-    /** The one that came last. */
+    /** Both mean the one that came last. */
+    async move(x: number, y: number) {
+      const [finger = expect.fail()] = resting.splice(-1);
+      resting.push({ ...finger, x: finger.x + x, y: finger.y + y });
+      await send('touchMove', resting);
+    },
     lift: () => send('touchEnd', resting.splice(-1)),
   };
 }
@@ -104,4 +111,23 @@ test('a resting finger presses nothing that opens below it, and leaves the other
   await page.keyboard.type('Home');
   await player.tap('OK');
   await expect.poll(() => client.received('dialog:response')).toContainEqual([1, -1, 'Home']);
+});
+
+test('a swipe over the game delays no press', async () => {
+  const player = await openPlayer();
+  const { page, client } = player;
+  const finger = await fingersOf(player);
+  await player.enterGame();
+  const thumb = { x: 150, y: 300 };
+
+  await player.scene('drive');
+  const light = await middleOf(page.getByRole('button', { name: 'Light' }));
+  for (let press = 0; press < 6; press++) {
+    await finger.down(thumb);
+    for (let step = 0; step < 4; step++) await finger.move(30, 0);
+    await finger.lift();
+    await finger.down(light);
+    await finger.lift();
+  }
+  await expect.poll(() => client.received('command:call')).toHaveLength(6);
 });

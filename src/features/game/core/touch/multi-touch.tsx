@@ -6,6 +6,9 @@ import { TouchTracker } from './touch-tracker.ts';
 
 const channel = new MethodChannel('client');
 
+/** Beside the numbers of touches. */
+const mouse = -1;
+
 /** Fills its page, unseen, and hands the touches that reach it to the game client. */
 export function MultiTouch({ enabled = true }: { enabled?: boolean }) {
   const ref = useRef<HTMLDivElement>(null);
@@ -21,11 +24,34 @@ export function MultiTouch({ enabled = true }: { enabled?: boolean }) {
     );
     const listening = new AbortController();
     const options = { signal: listening.signal, capture: true, passive: true };
-    layer.addEventListener('pointerdown', (it) => tracker.down(it.pointerId, it.x, it.y), options);
-    // At the window, since a held finger goes on under a page that opens over the layer.
-    addEventListener('pointermove', (it) => tracker.move(it.pointerId, it.x, it.y), options);
-    addEventListener('pointerup', (it) => tracker.lift(it.pointerId, 'up'), options);
-    addEventListener('pointercancel', (it) => tracker.lift(it.pointerId, 'cancel'), options);
+
+    // Not pointer events: while a finger scrolls a list, the browser tells of the others' touches only.
+    // They stay with the layer, so a held finger goes on under a page that opens over it.
+    const onTouch = (event: TouchEvent) => {
+      for (const { identifier, clientX, clientY } of event.changedTouches) {
+        if (event.type === 'touchstart') tracker.down(identifier, clientX, clientY);
+        else if (event.type === 'touchmove') tracker.move(identifier, clientX, clientY);
+        else tracker.lift(identifier, event.type === 'touchend' ? 'up' : 'cancel');
+      }
+      // Else the browser takes a swipe for a fling, and swallows the next tap as the one that stops it.
+      // The touch's start is left to it, since a tap takes the focus from a text field.
+      if (event.type === 'touchmove' && event.cancelable) event.preventDefault();
+    };
+    layer.addEventListener('touchstart', onTouch, options);
+    layer.addEventListener('touchmove', onTouch, { ...options, passive: false });
+    layer.addEventListener('touchend', onTouch, options);
+    layer.addEventListener('touchcancel', onTouch, options);
+
+    const onMouse = ({ type, pointerType, x, y }: PointerEvent) => {
+      if (pointerType !== 'mouse') return;
+      if (type === 'pointerdown') tracker.down(mouse, x, y);
+      else if (type === 'pointermove') tracker.move(mouse, x, y);
+      else tracker.lift(mouse, 'up');
+    };
+    layer.addEventListener('pointerdown', onMouse, options);
+    // At the window, since nothing keeps a mouse with the layer.
+    addEventListener('pointermove', onMouse, options);
+    addEventListener('pointerup', onMouse, options);
     return () => {
       listening.abort();
       tracker.releaseAll();
