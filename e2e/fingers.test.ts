@@ -113,7 +113,7 @@ test('a resting finger presses nothing that opens below it, and leaves the other
   await expect.poll(() => client.received('dialog:response')).toContainEqual([1, -1, 'Home']);
 });
 
-test('a swipe over the game delays no press', async () => {
+test('a swipe over the game delays no press, and lists scroll beside a thumb that steers', async () => {
   const player = await openPlayer();
   const { page, client } = player;
   const finger = await fingersOf(player);
@@ -130,4 +130,28 @@ test('a swipe over the game delays no press', async () => {
     await finger.lift();
   }
   await expect.poll(() => client.received('command:call')).toHaveLength(6);
+
+  await player.tap('Phone');
+  const tile = player.route('MenuPhoneRoute').getByRole('button', { name: 'Contacts' });
+  const place = await middleOf(tile);
+  const top = async () => (await tile.boundingBox())?.y;
+  const before = (await top()) ?? 0;
+  await finger.down(thumb);
+  await finger.down(place);
+  // Where it begins to scroll, and how far the list then goes with it.
+  for (const step of [-25, -30, -30]) await finger.move(0, step);
+  await expect.poll(top).toBeCloseTo(before - 60, 0);
+  await finger.lift();
+  await finger.lift();
+
+  // The browser scrolls for the first finger itself.
+  await finger.down(place);
+  for (const step of [30, 30]) await finger.move(0, step);
+  await expect.poll(top).toBeGreaterThan(before - 50);
+  await finger.down(thumb);
+  await finger.move(40, 0);
+  await expect
+    .poll(async () => (await player.device.received('client', 'game:touchEvent')).at(-1))
+    .toEqual([3, 0, 190, 300, 0, 0, 0, 0]);
+  expect(await client.received('playerMenu:onSectionClick')).toEqual([]);
 });

@@ -45,6 +45,25 @@ test('a button can be pressed while another finger steers', () => {
 });
 
 test.each([
+  ['auto', 30],
+  ['none', 0],
+  ['pan-x', 0],
+])('beside another finger, one on what says "%s" scrolls the list by %i', (touchAction, by) => {
+  const list = document.createElement('div');
+  list.innerHTML = `<div style="height: 900px; touch-action: ${touchAction}"></div>`;
+  Object.assign(list.style, { height: '100px', overflow: 'auto' });
+  document.body.append(list);
+  const touch = (type: string, pointerId: number, target: Element | null, clientY: number) =>
+    target?.dispatchEvent(
+      new PointerEvent(type, { pointerId, pointerType: 'touch', clientY, bubbles: true }),
+    );
+  touch('pointerdown', 1, document.body, 0);
+  touch('pointerdown', 2, list.firstElementChild, 90);
+  for (const y of [60, 30]) touch('pointermove', 2, list.firstElementChild, y);
+  expect(list.scrollTop).toBe(by);
+});
+
+test.each([
   { gap: 200, isMeant: false },
   { gap: 400, isMeant: true },
 ])('what comes into the place of a pressed button is pressed after $gap ms: $isMeant', (it) => {

@@ -1,4 +1,5 @@
 import { isUnseen } from '#core/routing/unseen.ts';
+import { tapSlop } from '#shared/widgets/buttons/use-tap.ts';
 
 type Path = readonly EventTarget[];
 
@@ -12,17 +13,40 @@ const pressable = (target: Element) => target.closest('label') ?? target.closest
 /** Whether a finger that came down on `path` presses what lies below it now. */
 const hasPressed = (path: Path, target: Element) => path.includes(pressable(target) ?? target);
 
+interface Touch {
+  readonly x: number;
+  readonly y: number;
+  readonly below: Path;
+  /** What of it the finger may press. */
+  path: Path;
+  isAlone: boolean;
+  /** Is there once the finger has moved, and takes a list along. */
+  scroll?: (event: PointerEvent) => void;
+}
+
+/** What a finger on `path` scrolls, unless something before it keeps such a finger for itself. */
+function listOf(path: Path, isAcross: boolean): Element | undefined {
+  for (const it of path) {
+    if (!(it instanceof Element)) continue;
+    const { touchAction, overflowX, overflowY } = getComputedStyle(it);
+    if (touchAction === 'none' || touchAction === (isAcross ? 'pan-y' : 'pan-x')) return;
+    const hidden = isAcross ? it.scrollWidth - it.clientWidth : it.scrollHeight - it.clientHeight;
+    if (hidden > 0 && /auto|scroll/.test(isAcross ? overflowX : overflowY)) return it;
+  }
+}
+
 /**
  * A finger presses what it came down on, or nothing. The browser looks only at where it lifts, and
  * there the client may have opened another page since. The second of two quick taps was meant for
  * what the first one pressed, and not for what has come into its place. And what has only just come
  * was not meant at all.
  *
- * The browser also makes clicks only of a finger that is alone on the screen. In the game one thumb
- * steers while the other presses, so the presses of several fingers become clicks here.
+ * The browser also makes clicks only of a finger that is alone on the screen, and scrolls only where
+ * the first one may. In the game one thumb steers while the other presses and scrolls, so the presses
+ * of several fingers become clicks here, and lists follow them.
  */
 export function pressWithEveryFinger(signal?: AbortSignal): void {
-  const touches = new Map<number, { path: Path; isAlone: boolean }>();
+  const touches = new Map<number, Touch>();
   /** Of the pointer whose click comes next. */
   let last: { pointerId: number; path: Path } | undefined;
 
@@ -40,15 +64,38 @@ export function pressWithEveryFinger(signal?: AbortSignal): void {
   };
 
   const onDown = (event: PointerEvent) => {
-    const { pointerId, pointerType } = event;
+    const { pointerId, pointerType, clientX: x, clientY: y } = event;
     const below = event.composedPath();
     const path = isUnmeant(event) || isUnseen(below, event.timeStamp) ? [] : below;
     if (pointerType !== 'touch') {
       last = { pointerId, path };
       return;
     }
-    touches.set(pointerId, { path, isAlone: true });
+    touches.set(pointerId, { x, y, below, path, isAlone: true });
     if (touches.size > 1) for (const touch of touches.values()) touch.isAlone = false;
+  };
+  const onMove = (event: PointerEvent) => {
+    const touch = touches.get(event.pointerId);
+    if (!touch || touch.isAlone) return;
+    if (touch.scroll) {
+      touch.scroll(event);
+      return;
+    }
+    const { clientX: x, clientY: y } = event;
+    const [across, down] = [Math.abs(x - touch.x), Math.abs(y - touch.y)];
+    if (Math.hypot(across, down) <= tapSlop) return;
+    const isAcross = across > down;
+    // Without a list too, so that none is looked for again: most fingers that move here steer.
+    touch.scroll = () => {};
+    const list = listOf(touch.below, isAcross);
+    if (!list) return;
+    // The row below the finger moves along, and would be pressed.
+    touch.path = [];
+    const { scrollLeft, scrollTop, currentCSSZoom: zoom } = list;
+    touch.scroll = ({ clientX, clientY }) => {
+      if (isAcross) list.scrollLeft = scrollLeft + (x - clientX) / zoom;
+      else list.scrollTop = scrollTop + (y - clientY) / zoom;
+    };
   };
   const onEnd = ({ type, pointerId, clientX, clientY }: PointerEvent) => {
     const touch = touches.get(pointerId);
@@ -77,6 +124,7 @@ export function pressWithEveryFinger(signal?: AbortSignal): void {
   };
   const options = { capture: true, signal };
   window.addEventListener('pointerdown', onDown, options);
+  window.addEventListener('pointermove', onMove, options);
   window.addEventListener('pointerup', onEnd, options);
   window.addEventListener('pointercancel', onEnd, options);
   // Where a touch ends, a mouse goes down: that would give a field the focus.
