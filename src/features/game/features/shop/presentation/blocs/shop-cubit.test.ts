@@ -102,6 +102,14 @@ test.each([
   },
 );
 
+test('a load begins with the figures that the client told last', async () => {
+  const { app, cubit, at } = await start();
+  await app.call('player:sendInfo', 0, 700);
+  await at('currencies/vc');
+  await cubit.refreshShopPreservingSelection();
+  expect(cubit.state).toMatchObject({ softBalance: 700 });
+});
+
 test('a load that was overtaken says nothing', async () => {
   const late = Promise.withResolvers<unknown>();
   const answers = [catalogue, late.promise, catalogue];

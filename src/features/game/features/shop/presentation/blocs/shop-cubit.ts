@@ -94,6 +94,8 @@ export class ShopCubit extends EventsBloc<ShopState, ShopSection> {
   /** When the first sale in the catalogue is over. */
   #pricesEndAt = Infinity;
   #reported: ShopNavigationSelectionEntity | undefined;
+  /** As the client told them last. After a load it tells them again, but not at once. */
+  #balances: Record<Balance, number> = { softBalance: 0, velnoCoins: 0, vipSeconds: 0 };
 
   constructor(private readonly needs: ShopCubitNeeds) {
     super({ status: 'loading' });
@@ -105,9 +107,10 @@ export class ShopCubit extends EventsBloc<ShopState, ShopSection> {
       void this.refreshShopPreservingSelection();
     });
     for (const [name, stream] of Object.entries(needs.balances)) {
-      this.listen(`${name}Stream`, stream, (value) =>
-        this.#whenLoaded((state) => ({ ...state, [name]: value })),
-      );
+      this.listen(`${name}Stream`, stream, (value) => {
+        this.#balances = { ...this.#balances, [name]: value };
+        this.#whenLoaded((state) => ({ ...state, ...this.#balances }));
+      });
     }
     this.listen('purchaseSuccessStream', needs.purchases, ({ productId, flowId }) => {
       this.logDebug(
@@ -316,9 +319,7 @@ export class ShopCubit extends EventsBloc<ShopState, ShopSection> {
             kept.navigation.subCategoryCode,
           )
         : defaultSelection(shop, tier),
-      softBalance: 0,
-      velnoCoins: 0,
-      vipSeconds: 0,
+      ...this.#balances,
       ...noHints,
       lastSelectedSubCategoryByCategory: kept?.lastSelectedSubCategoryByCategory ?? new Map(),
       accountInfo,

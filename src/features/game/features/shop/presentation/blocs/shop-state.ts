@@ -6,7 +6,7 @@ export interface ShopLoaded {
   readonly status: 'loaded';
   readonly isRefreshing: boolean;
   readonly navigation: ShopNavigationSelectionEntity;
-  /** These three are the client's, and 0 after each load until it has answered. */
+  /** These three are the client's, and 0 until it has told them. */
   readonly softBalance: number;
   readonly velnoCoins: number;
   readonly vipSeconds: number;
