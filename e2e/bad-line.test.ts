@@ -22,7 +22,8 @@ test('on a line that loses answers, ledger and screen agree, and nobody pays for
   await lose('/api/v1/purchase', 4);
   await player.tap('350');
   await tapIn('ProductDetailsModalRoute', '350');
-  await player.see('Purchase failed, please try again later');
+  await player.see(connectionIssues);
+  await player.see('150');
   await tapIn('ProductDetailsModalRoute', '350');
   await player.see(/You successfully purchased/);
   expect((await bookOf()).sales).toHaveLength(1);

@@ -37,7 +37,7 @@ test('every route under lost, late and doubled answers: nothing paid twice, noth
   // Nor does the wallet come: the client's figure stands in for it.
   await backEnd.answer({ method: 'GET', path: '/api/v1/storage/balances', times: 1, status: 404 });
   await buySedan();
-  await player.see('Purchase failed, please try again later');
+  await player.see('Connection issues');
   await tapIn(player, 'ProductDetailsModalRoute', '350');
   await player.see('You successfully purchased Corsario LX! Vehicle added to inventory.');
   expect(await posts('purchase')).toBe(5);

@@ -1,4 +1,4 @@
-import { BehaviorSubject, filter, type Observable, Subscription } from 'rxjs';
+import { BehaviorSubject, filter, fromEvent, type Observable, Subscription } from 'rxjs';
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import type { Outcome } from '#core/http/outcome.ts';
@@ -29,6 +29,8 @@ export class PlayerBalanceInteractor extends Loggable {
   readonly #balances = new BehaviorSubject<PlayerBalanceEntity | undefined>(undefined);
   readonly #subscriptions = new Subscription();
   #load: Promise<PlayerBalanceEntity> | undefined;
+  /** The last load has not succeeded, or not yet. */
+  #isOutdated = false;
   readonly #exchange = new KeylessSpending<ReturnType<typeof figuresOf>>();
 
   /** The balances now, if they were loaded, and whenever they are published. */
@@ -41,7 +43,7 @@ export class PlayerBalanceInteractor extends Loggable {
     private readonly analytics: AnalyticsInteractor,
     private readonly purchases: Pick<
       PurchaseInteractor,
-      'purchaseSuccessStream' | 'sendBalanceChanged'
+      'purchaseSuccessStream' | 'balanceDoubtStream' | 'sendBalanceChanged'
     >,
     private readonly playerInfo: PlayerInfoInteractor,
   ) {
@@ -52,7 +54,13 @@ export class PlayerBalanceInteractor extends Loggable {
           'PlayerBalanceInteractor: purchase success received, refreshing balances: ' +
             `storeItemId=${productId}, flowId=${flowId}`,
         );
-        this.#reloadAfterChange().catch(this.#reportReload);
+        this.reload();
+      }),
+    );
+    this.#subscriptions.add(purchases.balanceDoubtStream.subscribe(() => this.reload()));
+    this.#subscriptions.add(
+      fromEvent(window, 'online').subscribe(() => {
+        if (this.#isOutdated) this.reload();
       }),
     );
     this.#subscriptions.add(
@@ -68,13 +76,27 @@ export class PlayerBalanceInteractor extends Loggable {
 
   /** Those who ask at the same time share one request, and its failure. */
   refresh(): Promise<PlayerBalanceEntity> {
+    this.#isOutdated = true;
     this.#load ??= this.storage
       .getBalances()
-      .then((balances) => this.#publish(balances))
+      .then((balances) => {
+        this.#isOutdated = false;
+        return this.#publish(balances);
+      })
       .finally(() => {
         this.#load = undefined;
       });
     return this.#load;
+  }
+
+  /** After what may have changed them. Never fails: without a line, it is done when there is one. */
+  reload(): void {
+    this.#reloadAfterChange().catch((original: unknown) =>
+      this.logHandle(
+        new PlayerBalanceNonFatalException({ original }),
+        'PlayerBalanceInteractor: failed to refresh balances',
+      ),
+    );
   }
 
   requestVelnoCoinsInfo(): Promise<void> {
@@ -90,7 +112,7 @@ export class PlayerBalanceInteractor extends Loggable {
     if (outcome.kind === 'done') {
       const { vcBalance: vc, vgBalance: vg } = outcome.answer;
       if (this.balances) this.#publish({ ...this.balances, vc, vg });
-      this.#reloadAfterChange().catch(this.#reportReload);
+      this.reload();
     } else if (outcome.kind === 'unknown') {
       // The client keeps figures of its own; whoever has said no spent nothing.
       this.purchases.sendBalanceChanged().catch(() => {});
@@ -108,12 +130,6 @@ export class PlayerBalanceInteractor extends Loggable {
     await this.#load?.catch(() => {});
     return this.refresh();
   }
-
-  readonly #reportReload = (original: unknown) =>
-    this.logHandle(
-      new PlayerBalanceNonFatalException({ original }),
-      'PlayerBalanceInteractor: failed to refresh balances',
-    );
 
   #publish(balances: PlayerBalanceEntity): PlayerBalanceEntity {
     const previous = this.balances ?? balances;

@@ -22,6 +22,7 @@ import { ProductPurchaseCubit } from './presentation/product-purchase-cubit.ts';
 type Options = NonNullable<Parameters<typeof startApp>[0]>;
 
 const status = (status: number, code?: string) => Response.json({ error: { code } }, { status });
+const wallet = (vc: number, vg: number) => ({ balances: { vc, vg, dust: 0, vgPerVc: 10 } });
 const sold = { status: 'ok', operationId: 'op-1', grantDestination: 'storage' };
 
 const record = (status: PurchaseRecord['status'], productID = 'gold'): PurchaseRecord => ({
@@ -103,15 +104,27 @@ test('a purchase for game currency asks for room, sells once, and stands though 
 });
 
 test.each([
-  ['INSUFFICIENT_FUNDS', 'insufficientFunds'],
-  ['SKU_NOT_FOUND', 'skuNotFound'],
-  ['OTHER', undefined],
-])('the refusal %s frees the way for the next purchase', async (code, errorMessage) => {
-  await start({ backEnd: { 'POST /api/v1/purchase': () => status(400, code) } });
-  const cubit = getIt.get(ProductPurchaseCubit);
-  await cubit.buyProduct(product(), 'internal');
-  expect(cubit.state).toEqual({ status: 'error', errorMessage, product: product() });
-});
+  ['the refusal INSUFFICIENT_FUNDS', status(400, 'INSUFFICIENT_FUNDS'), 'insufficientFunds', true],
+  ['the refusal SKU_NOT_FOUND', status(400, 'SKU_NOT_FOUND'), 'skuNotFound', false],
+  ['another refusal', status(400, 'OTHER'), undefined, false],
+  ["a proxy's answer", new Response('<html>', { status: 404 }), 'network', true],
+])(
+  '%s frees the way for the next purchase, and shows what is left if that is in doubt',
+  async (_, answer, errorMessage, isInDoubt) => {
+    const app = await start({
+      backEnd: {
+        'POST /api/v1/purchase': () => answer,
+        'GET /api/v1/storage/balances': () => wallet(5, 0),
+      },
+    });
+    const balances = getIt.get(PlayerBalanceCubit);
+    const cubit = getIt.get(ProductPurchaseCubit);
+    await cubit.buyProduct(product(), 'internal');
+    expect(cubit.state).toEqual({ status: 'error', errorMessage, product: product() });
+    expect(app.sent).toEqual(isInDoubt ? ['purchaseFlow:onBalanceChanged null'] : []);
+    await expect.poll(() => balances.state.balances?.vc).toBe(isInDoubt ? 5 : undefined);
+  },
+);
 
 const google = { provider: 'google_play', sku: 'g' };
 const web = { provider: 'aghanim', sku: 'w', url: ' https://pay.example/1 ' };
@@ -358,7 +371,6 @@ test('without a server the client still hears how its purchases end', async () =
 
 test('a lost exchange is looked up before the next, and an accepted one stands though the reload fails', async () => {
   const exchanges = [status(504), { exchangedVc: 5, receivedVg: 50, vcBalance: 0, vgBalance: 101 }];
-  const wallet = (vc: number, vg: number) => ({ balances: { vc, vg, dust: 0, vgPerVc: 10 } });
   const loads = [wallet(10, 1), wallet(5, 51), wallet(5, 51), status(404)];
   const app = await start({
     backEnd: {

@@ -9,8 +9,6 @@ import {
   type Subscription,
 } from 'rxjs';
 import { v4 as uuid } from 'uuid';
-import { ApiError } from '#core/error/app-error.ts';
-import { toAppError } from '#core/error/to-app-error.ts';
 import { describeIapState } from '#core/in-app-purchase/in-app-purchase-state.ts';
 import { FlowLog, labelled } from '#core/log/flow-log.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
@@ -23,12 +21,12 @@ import type { Buyer, Buyers } from './buyers.ts';
 import type { InAppPurchaseInteractor } from './in-app-purchase-interactor.ts';
 import type { ProductPurchaseRoute } from './product-purchase-route.ts';
 import { PurchaseProviderResolver } from './purchase-provider-resolver.ts';
-import type {
+import {
   PurchaseErrorKey,
-  PurchaseExtra,
-  PurchaseProvider,
-  PurchaseResult,
-  PurchaseSuccessEvent,
+  type PurchaseExtra,
+  type PurchaseProvider,
+  type PurchaseResult,
+  type PurchaseSuccessEvent,
 } from './purchase-result.ts';
 
 export class ProductDataRequestNonFatalException extends NonFatalException {
@@ -40,11 +38,6 @@ class UnknownPriceCurrencyNonFatalException extends NonFatalException {}
 
 /** The back end hears of a payment from Google Play a moment after the device does. */
 const googleCreditDelay = 5000;
-
-const keysByApiCode: Partial<Record<string, PurchaseErrorKey>> = {
-  SKU_NOT_FOUND: 'skuNotFound',
-  INSUFFICIENT_FUNDS: 'insufficientFunds',
-};
 
 const storeErrors: Partial<Record<string, string>> = {
   IapAlreadyInProgress: 'purchaseInProgress',
@@ -67,9 +60,12 @@ interface Flow {
 /** The one place where a product is bought, for game currency, in the store or on the web. */
 export class PurchaseInteractor {
   readonly #successes = new Subject<PurchaseSuccessEvent>();
+  readonly #doubts = new Subject<void>();
   readonly #lateOrders: Subscription;
 
   readonly purchaseSuccessStream = this.#successes.pipe(observeOn(asapScheduler));
+  /** Nothing was sold for sure, and yet the balance is not the one that the player has seen. */
+  readonly balanceDoubtStream = this.#doubts.asObservable();
 
   constructor(
     private readonly repository: PurchaseFlowRepository,
@@ -138,6 +134,8 @@ export class PurchaseInteractor {
       if (route === 'internal') log.info('route selected: internal purchase');
       const result = await (route === 'fiat' ? this.#buyFiat(flow) : this.#buyInternal(flow));
       if (result.kind === 'PurchaseSuccess' || result.kind === 'PurchaseOpen') {
+        // The store's way tells the client once the payment has arrived.
+        if (!result.provider) this.sendBalanceChanged().catch(() => {});
         this.#notify(storeItemId, flowId);
       }
       log.info(`executePurchase completed: result=${result.kind}`);
@@ -145,8 +143,11 @@ export class PurchaseInteractor {
     } catch (error) {
       log.error(`executePurchase failed: ${facts}, error=${error}`);
       log.report(new ProductDataRequestNonFatalException(error), 'executePurchase error');
-      const appError = toAppError(error);
-      const key = appError instanceof ApiError ? keysByApiCode[appError.type.code] : undefined;
+      const key = PurchaseErrorKey.fromError(error);
+      if (key === 'network' || key === 'insufficientFunds') {
+        this.sendBalanceChanged().catch(() => {});
+        this.#doubts.next();
+      }
       return failure(key ?? String(error));
     }
   }
@@ -188,6 +189,7 @@ export class PurchaseInteractor {
   dispose(): void {
     this.#lateOrders.unsubscribe();
     this.#successes.complete();
+    this.#doubts.complete();
   }
 
   async #buyFiat(flow: Flow): Promise<PurchaseResult> {

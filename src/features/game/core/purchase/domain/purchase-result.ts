@@ -1,3 +1,7 @@
+import { ApiError } from '#core/error/app-error.ts';
+import { toAppError } from '#core/error/to-app-error.ts';
+import { isRefusal } from '#core/http/outcome.ts';
+
 export type GrantDestination = 'inventory' | 'storage';
 export type PurchaseProvider = 'aghanim' | 'google' | 'apple' | 'unknown';
 
@@ -37,8 +41,20 @@ const errorKeys = [
 
 export type PurchaseErrorKey = (typeof errorKeys)[number];
 
+const keysByApiCode: Partial<Record<string, PurchaseErrorKey>> = {
+  SKU_NOT_FOUND: 'skuNotFound',
+  INSUFFICIENT_FUNDS: 'insufficientFunds',
+};
+
 export const PurchaseErrorKey = {
   fromString: (text: string) => errorKeys.find((key) => key === text),
+
+  /** Why nothing was sold; `network` when nobody has said whether it was. */
+  fromError(error: unknown): PurchaseErrorKey | undefined {
+    const appError = toAppError(error);
+    const key = appError instanceof ApiError ? keysByApiCode[appError.type.code] : undefined;
+    return key ?? (isRefusal(error) ? undefined : 'network');
+  },
 };
 
 export interface PurchaseSuccessEvent {

@@ -7,7 +7,7 @@ import { LiteralValue } from '#shared/widgets/text/literal-value.ts';
 import type { ProductPurchaseState } from './product-purchase-cubit.ts';
 
 const errorMessages = {
-  network: 'shopPurchaseErrorNetwork',
+  network: 'networkErrorMessageConnection',
   generic: 'shopPurchaseErrorGeneric',
   cancelled: 'shopPurchaseErrorGeneric',
   slotsMax: 'shopPurchaseErrorSlotsMax',
