@@ -1,4 +1,11 @@
-import { BehaviorSubject, filter, fromEvent, type Observable, Subscription } from 'rxjs';
+import {
+  BehaviorSubject,
+  distinctUntilChanged,
+  filter,
+  fromEvent,
+  type Observable,
+  Subscription,
+} from 'rxjs';
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import type { Outcome } from '#core/http/outcome.ts';
@@ -63,9 +70,12 @@ export class PlayerBalanceInteractor extends Loggable {
         if (this.#isOutdated) this.reload();
       }),
     );
+    // The client may not have caught up with a purchase, so its word holds only until the back end's.
     this.#subscriptions.add(
-      playerInfo.velnoCoinsStream.subscribe((vc) => {
-        if (this.balances && this.balances.vc !== vc) this.#publish({ ...this.balances, vc });
+      playerInfo.velnoCoinsStream.pipe(distinctUntilChanged()).subscribe((vc) => {
+        if (!this.balances || this.balances.vc === vc) return;
+        this.#publish({ ...this.balances, vc });
+        this.reload();
       }),
     );
   }

@@ -126,6 +126,21 @@ test.each([
   },
 );
 
+test("the client's coins are shown when they are new, and the back end has the last word", async () => {
+  const loads = [status(404), wallet(150, 0), wallet(150, 0)];
+  const app = await start({ backEnd: { 'GET /api/v1/storage/balances': () => loads.shift() } });
+  const cubit = getIt.get(PlayerBalanceCubit);
+  const shown: unknown[] = [];
+  cubit.stream.subscribe(({ balances }) => balances && shown.push(balances.vc));
+  await app.call('player:sendInfo', 1, 500);
+  await cubit.loadBalances();
+  window.dispatchEvent(new Event('online'));
+  await expect.poll(() => shown).toEqual([150]);
+  await app.call('player:sendInfo', 1, 500);
+  await app.call('player:sendInfo', 1, 320);
+  await expect.poll(() => shown).toEqual([150, 320, 150]);
+});
+
 const google = { provider: 'google_play', sku: 'g' };
 const web = { provider: 'aghanim', sku: 'w', url: ' https://pay.example/1 ' };
 
