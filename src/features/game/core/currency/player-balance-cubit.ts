@@ -1,7 +1,7 @@
 import { BaseBloc } from '#core/bloc/base-bloc.ts';
 import type { RequestState } from '#core/bloc/request-state.ts';
-import type { Outcome } from '#core/http/outcome.ts';
 import { inTime, patience } from '#core/time/in-time.ts';
+import { PurchaseErrorKey } from '#game/core/purchase/domain/purchase-result.ts';
 import type { PlayerBalanceEntity } from './player-balance-entity.ts';
 import {
   type PlayerBalanceInteractor,
@@ -50,15 +50,14 @@ export class PlayerBalanceCubit extends BaseBloc<PlayerBalanceState> {
   }
 
   /** Never fails. A second tap while one exchange runs spends nothing, and has no outcome. */
-  async exchangeVcToVg(amount: number): Promise<Outcome<unknown>['kind'] | undefined> {
+  async exchangeVcToVg(amount: number): Promise<'done' | PurchaseErrorKey | undefined> {
     if (this.state.isExchanging) return undefined;
     this.change({ isExchanging: true });
     const outcome = await this.interactor.exchangeVcToVg(amount);
-    if (outcome.kind !== 'done') {
-      const exception = new PlayerBalanceNonFatalException({ original: outcome.error });
-      this.logHandle(exception, 'exchangeVcToVg failed');
-    }
     this.change({ isExchanging: false });
-    return outcome.kind;
+    if (outcome.kind === 'done') return 'done';
+    const exception = new PlayerBalanceNonFatalException({ original: outcome.error });
+    this.logHandle(exception, 'exchangeVcToVg failed');
+    return PurchaseErrorKey.fromError(outcome.error) ?? 'generic';
   }
 }

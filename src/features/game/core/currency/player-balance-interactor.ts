@@ -122,11 +122,12 @@ export class PlayerBalanceInteractor extends Loggable {
     if (outcome.kind === 'done') {
       const { vcBalance: vc, vgBalance: vg } = outcome.answer;
       if (this.balances) this.#publish({ ...this.balances, vc, vg });
-      this.reload();
-    } else if (outcome.kind === 'unknown') {
-      // The client keeps figures of its own; whoever has said no spent nothing.
+    } else {
+      // The client keeps figures of its own.
       this.purchases.sendBalanceChanged().catch(() => {});
     }
+    // After an unknown end, the attempt itself has begun to load them.
+    if (outcome.kind !== 'unknown') this.reload();
     return outcome;
   }
 

@@ -384,9 +384,13 @@ test('without a server the client still hears how its purchases end', async () =
     ]);
 });
 
-test('a lost exchange is looked up before the next, and an accepted one stands though the reload fails', async () => {
-  const exchanges = [status(504), { exchangedVc: 5, receivedVg: 50, vcBalance: 0, vgBalance: 101 }];
-  const loads = [wallet(10, 1), wallet(5, 51), wallet(5, 51), status(404)];
+test('a refused or lost exchange is looked up before the next, and an accepted one stands though the reload fails', async () => {
+  const exchanges = [
+    status(400, 'INSUFFICIENT_FUNDS'),
+    status(504),
+    { exchangedVc: 5, receivedVg: 50, vcBalance: 0, vgBalance: 101 },
+  ];
+  const loads = [wallet(20, 1), wallet(10, 1), wallet(5, 51), wallet(5, 51), status(404)];
   const app = await start({
     backEnd: {
       'POST /api/v1/storage/balances/exchange/vc-to-vg': () => exchanges.shift(),
@@ -395,9 +399,11 @@ test('a lost exchange is looked up before the next, and an accepted one stands t
   });
   const cubit = getIt.get(PlayerBalanceCubit);
   await Promise.all([cubit.loadBalances(), cubit.loadBalances()]);
-  expect(await cubit.exchangeVcToVg(5)).toBe('unknown');
+  expect(await cubit.exchangeVcToVg(20)).toBe('insufficientFunds');
+  await expect.poll(() => cubit.state.balances).toMatchObject({ vc: 10, vg: 1 });
+  expect(await cubit.exchangeVcToVg(5)).toBe('network');
   await expect.poll(() => cubit.state.balances).toMatchObject({ vc: 5, vg: 51 });
-  expect(await cubit.exchangeVcToVg(5)).toBe('unknown');
+  expect(await cubit.exchangeVcToVg(5)).toBe('network');
   expect(exchanges).toHaveLength(1);
   expect(await cubit.exchangeVcToVg(5)).toBe('done');
   expect(cubit.state).toMatchObject({ status: 'success', balances: { vc: 0, vg: 101 } });

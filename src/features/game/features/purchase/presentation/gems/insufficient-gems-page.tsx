@@ -14,6 +14,7 @@ import { AppDialogImage } from '#shared/widgets/app-dialog/app-dialog-image.tsx'
 import { AppDialogTitle } from '#shared/widgets/app-dialog/app-dialog-title.tsx';
 import { AppImage } from '#shared/widgets/app-image.tsx';
 import { PriceButton } from '../price-button.tsx';
+import { PurchaseMessageBuilder } from '../purchase-message-builder.ts';
 import { useCoinTopUp } from './coin-top-up.ts';
 import styles from './gem-pages.module.css';
 
@@ -49,11 +50,9 @@ export default function InsufficientGemsPage({ requiredVg, pop, ...props }: Prop
     const outcome = await read(PlayerBalanceCubit).exchangeVcToVg(coins);
     if (!outcome || !isShown()) return;
     const labels = read(ActionLabelCubit);
-    if (outcome === 'refused') {
-      return labels.showFromLauncher(3, 'warning', texts.shopPurchaseErrorNetwork);
-    }
-    if (outcome === 'unknown') {
-      labels.showFromLauncher(3, 'warning', texts.networkErrorMessageConnection);
+    if (outcome !== 'done') {
+      const problem = PurchaseMessageBuilder.buildErrorMessage(outcome, texts);
+      labels.showFromLauncher(3, 'warning', problem);
       // What is missing is counted anew from the balances that are being loaded.
       return pop(false);
     }

@@ -19,6 +19,7 @@ import { StyledPattern } from '#shared/widgets/text/styled-pattern.ts';
 import { StyledText } from '#shared/widgets/text/styled-text.tsx';
 import { purchaseRoutes } from '../../routes.ts';
 import { PriceButton } from '../price-button.tsx';
+import { PurchaseMessageBuilder } from '../purchase-message-builder.ts';
 import { useCoinTopUp } from './coin-top-up.ts';
 import styles from './gem-pages.module.css';
 
@@ -68,10 +69,12 @@ export default function VelnoGemsPurchasePage({ pop }: { pop: Pop }) {
     });
     if (!isConfirmed || !isShown()) return;
     const outcome = await read(PlayerBalanceCubit).exchangeVcToVg(amount);
-    if (outcome === 'unknown') {
-      labels.showFromLauncher(3, 'warning', texts.networkErrorMessageConnection);
+    if (!outcome) return;
+    if (outcome !== 'done') {
+      const problem = PurchaseMessageBuilder.buildErrorMessage(outcome, texts);
+      return labels.showFromLauncher(3, 'warning', problem);
     }
-    if (outcome !== 'done' || !isShown()) return;
+    if (!isShown()) return;
     labels.showFromLauncher(5, 'addMoney', texts.shopGemsPurchaseSuccess(gems));
     pop();
   }
