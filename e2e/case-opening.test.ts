@@ -1,3 +1,4 @@
+import type { Route } from 'playwright';
 import { expect, test } from 'vitest';
 import { openPlayer } from './open-player.ts';
 
@@ -81,4 +82,19 @@ test('ten cases are opened, their dust buys a special case, and that is opened t
   await press('CLAIM ALL');
   await see('Rewards added to storage!');
   await flowHasClosed();
+
+  // An exchange is under way: who leaves the shop and comes back waits for its end.
+  const exchange = new Promise<Route>((hold) => page.route('**/exchange/vc-to-vg', hold));
+  await tap(page.getByRole('button', { name: '+' }).first());
+  await page.getByRole('textbox').last().fill('25');
+  await tap('Continue');
+  await player.tap(route('PurchaseConfirmationRoute').getByRole('button', { name: '25' }));
+  await see('Processing...');
+  await player.client.call('navigation:close', ['/shop']);
+  await seeNo('Processing...');
+  await player.client.call('navigation:push', ['/shop?section=cases']);
+  await see('Processing...');
+  await (await exchange).continue();
+  await seeNo('Processing...');
+  await see('550');
 });

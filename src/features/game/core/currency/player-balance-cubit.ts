@@ -15,7 +15,7 @@ export interface PlayerBalanceState {
   readonly isExchanging: boolean;
 }
 
-/** The wallet of a screen, which provides it and calls `loadBalances`. */
+/** The wallet, for the length of a game. A screen that shows it calls `loadBalances`. */
 export class PlayerBalanceCubit extends BaseBloc<PlayerBalanceState> {
   protected override readonly logSource = 'currency';
 

@@ -53,7 +53,10 @@ export const purchase: GameFeature = {
     purchaseRoutes.confirmation,
     purchaseRoutes.insufficientFunds,
   ],
-  gameBlocs: [{ place: 6, bloc: ProductPurchaseCubit }],
+  gameBlocs: [
+    { place: 6, bloc: ProductPurchaseCubit },
+    { place: 12, bloc: PlayerBalanceCubit },
+  ],
   overlays: { purchaseLoading: PurchaseLoadingOverlay },
   listeners: [PurchaseLabels, AghanimFlowListener],
 };

@@ -6,7 +6,7 @@ const gemsPage = lazy(() => import('./presentation/gems/velno-gems-purchase-page
 
 /**
  * A flow lists those that it pushes. The confirmation and the popup of insufficient funds can be
- * pushed from anywhere in the game; the gem pages need a `PlayerBalanceCubit` above them.
+ * pushed from anywhere in the game; the gem pages need the HUD's state holders, or their flow's.
  */
 export const purchaseRoutes = {
   productDetails: appModalRoute(

@@ -31,7 +31,6 @@ import { type Reading, reading } from './use-readings.ts';
 
 /** Made when first read, and closed with the shop. */
 export const shopBlocs: readonly ClassToken<StateHolder<unknown>>[] = [
-  PlayerBalanceCubit,
   ShopCasesCubit,
   StorageCubit,
 ];

@@ -13,7 +13,7 @@ import { GradientLoadingOverlay } from '#shared/widgets/loading/gradient-loading
 /** The exchange outside the shop. It stands beside the HUD, and so has none of its holders. */
 export default function VelnoGemsPurchaseFlowPageWrapper() {
   return (
-    <BlocProvider blocs={[PlayerBalanceCubit, ActionLabelCubit, GameNavigationCubit]}>
+    <BlocProvider blocs={[ActionLabelCubit, GameNavigationCubit]}>
       <Flow />
       <ActionLabelWidget />
     </BlocProvider>
