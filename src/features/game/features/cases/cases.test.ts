@@ -2,6 +2,7 @@ import * as v from 'valibot';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { getIt } from '#core/di/get-it.ts';
 import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
+import { PlayerBalanceInteractor } from '#game/core/currency/player-balance-interactor.ts';
 import { startApp } from '#test/start-app.ts';
 import { CasesRepository } from './data/cases-repository.ts';
 import {
@@ -138,6 +139,14 @@ test('an opening is never repeated blindly, and once paid for it shows whatever 
     ['CaseGet', { kind: 'purchase', amount: 1, value: 100 }],
     ['CaseOpen', { case_drops: '[{"item_id":"a","item_name":"a","amount":1,"rarity":"unknown"}]' }],
   ]);
+
+  open.mockImplementation(() => {
+    gems -= 100;
+    void cubit.close();
+    return result;
+  });
+  await cubit.openCase(100, 1);
+  await expect.poll(() => getIt.get(PlayerBalanceInteractor).balances?.vg).toBe(100);
 });
 
 test('refreshes during a request cost one more, and a reset drops what was asked before it', async () => {

@@ -133,7 +133,7 @@ export class ShopCasesCubit extends EventsBloc<ShopCasesState, CaseOpenResultEnt
   }
 
   async openCase(costVg: number, count: number): Promise<void> {
-    const { repository, initData, analytics, tutorial, client, badges } = this.needs;
+    const { repository, initData, analytics, tutorial, client, badges, wallet } = this.needs;
     const opened = selectedCaseOf(this.state);
     if (!opened) return;
     const { caseId } = opened;
@@ -147,6 +147,7 @@ export class ShopCasesCubit extends EventsBloc<ShopCasesState, CaseOpenResultEnt
       gender: initData.data.gender,
       ...this.#look,
     });
+    wallet.reload();
     if (outcome.kind !== 'done') {
       this.change({ isOpeningCase: false, openProblem: outcome.kind });
       const reason = redact(String(outcome.error));

@@ -9,7 +9,6 @@ import { useLocalizations } from '#core/locale/use-localizations.ts';
 import { loadAhead } from '#core/routing/lazy-page.ts';
 import { usePageSteps } from '#core/routing/use-page-steps.ts';
 import { ActionLabelCubit } from '#game/core/action-label/action-label-cubit.ts';
-import { PlayerBalanceCubit } from '#game/core/currency/player-balance-cubit.ts';
 import { pendingCasesTabExit } from '#game/features/shop/domain/cases-tab-exit.ts';
 import { SectionPlaceholder } from '#game/features/shop/presentation/widgets/section-placeholder.tsx';
 import { useImageUrl } from '#shared/widgets/use-image-url.ts';
@@ -114,7 +113,6 @@ function useCasesVisit(): void {
     if (!isShown()) return;
     cubit.onRewardFlowClosed();
     void cubit.loadCases();
-    void read(PlayerBalanceCubit).loadBalances();
   }
 
   useBlocEvents<CaseOpenResultEntity>(ShopCasesCubit, (result) => void showRewards(result));
