@@ -149,6 +149,27 @@ test('an opening is never repeated blindly, and once paid for it shows whatever 
   await expect.poll(() => getIt.get(PlayerBalanceInteractor).balances?.vg).toBe(100);
 });
 
+test.each([
+  ['another than the confirmed one is only shown', 120, undefined],
+  ['the confirmed one is not the reason', 100, 'unknown'],
+])('after a refused opening, the price is looked up: %s', async (_, amountSingle, openProblem) => {
+  const price = { currencyCode: 'vg', amountSingle: 100, amountTen: 900 };
+  await startApp({
+    backEnd: {
+      'GET /api/v1/cases': () => answerOf([caseOf('street', { price })]),
+      'GET /api/v1/storage/balances': () => new Response(null, { status: 404 }),
+      'POST /api/v1/cases/id%2Fstreet/open': () => {
+        price.amountSingle = amountSingle;
+        return Response.json({ error: { code: 'PRICE_CHANGED' } }, { status: 409 });
+      },
+    },
+  });
+  const cubit = newCubit();
+  await cubit.loadCases();
+  await cubit.openCase(100, 1);
+  expect(cubit.state).toMatchObject({ openProblem, cases: [{ price: { amountSingle } }] });
+});
+
 test('refreshes during a request cost one more, and a reset drops what was asked before it', async () => {
   await startApp();
   const requests = held<boolean>('getNewBadge');

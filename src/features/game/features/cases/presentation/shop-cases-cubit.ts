@@ -1,10 +1,13 @@
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { EventsBloc } from '#core/bloc/events-bloc.ts';
+import { ApiError } from '#core/error/app-error.ts';
 import { safeCall } from '#core/error/safe-call.ts';
+import { toAppError } from '#core/error/to-app-error.ts';
 import type { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
 import type { ImageLoadInteractor } from '#core/image/image-load-interactor.ts';
 import { redact } from '#core/log/redact.ts';
+import { inTime, patience } from '#core/time/in-time.ts';
 import { ShopAddressParams } from '#game/core/catalogue/shop-address-params.ts';
 import type { ShopBadgesNotifier } from '#game/core/catalogue/shop-badges-notifier.ts';
 import {
@@ -28,6 +31,7 @@ import {
   type CaseOpenResultEntity,
   type CasesCatalogEntity,
   centralIndexOf,
+  openingCostOf,
   thumbnailOf,
 } from '../domain/case-entities.ts';
 import type { CasesNoveltyInteractor } from '../domain/cases-novelty-interactor.ts';
@@ -132,7 +136,7 @@ export class ShopCasesCubit extends EventsBloc<ShopCasesState, CaseOpenResultEnt
     return isSeen;
   }
 
-  async openCase(costVg: number, count: number): Promise<void> {
+  async openCase(costVg: number, count: 1 | 10): Promise<void> {
     const { repository, initData, analytics, tutorial, client, badges, wallet } = this.needs;
     const opened = selectedCaseOf(this.state);
     if (!opened) return;
@@ -149,7 +153,8 @@ export class ShopCasesCubit extends EventsBloc<ShopCasesState, CaseOpenResultEnt
     });
     wallet.reload();
     if (outcome.kind !== 'done') {
-      this.change({ isOpeningCase: false, openProblem: outcome.kind });
+      const isPriceNew = await this.#hasPriceChanged(caseId, count, costVg, outcome.error);
+      this.change({ isOpeningCase: false, openProblem: isPriceNew ? undefined : outcome.kind });
       const reason = redact(String(outcome.error));
       analytics.logEvent(AnalyticsEventType.caseOpenFail, caseOpenFailParams(opened, reason));
       // Where nobody has answered, the rewards may lie in the storage.
@@ -213,6 +218,18 @@ export class ShopCasesCubit extends EventsBloc<ShopCasesState, CaseOpenResultEnt
   get #look() {
     const figures = figuresOf(this.state.cases, this.needs.wallet.balances?.vg);
     return { figures, load: () => this.#loadFigures() };
+  }
+
+  /**
+   * Who has confirmed a price that holds no longer only needs to see the new one. Where the back end
+   * has said nothing, the attempt itself has begun to load the cases, and no cover waits for them.
+   */
+  async #hasPriceChanged(id: string, count: 1 | 10, costVg: number, error: unknown) {
+    if (!(toAppError(error) instanceof ApiError)) return false;
+    const loading = this.#load({ isSilent: true });
+    const catalog = await inTime(loading, patience, 'The cases have not come').catch(() => {});
+    const now = catalog?.cases.find(({ caseId }) => caseId === id);
+    return !!now && openingCostOf(now, count) !== costVg;
   }
 
   async #loadFigures(): Promise<CaseFigures> {
