@@ -124,30 +124,34 @@ test('a load that was overtaken says nothing', async () => {
   expect(app.reports.join()).not.toContain('Failed to load shop');
 });
 
-test('the end of a sale brings one new load, in an open shop only', async () => {
+test('the end of a sale brings new loads while it is still told, in an open shop only', async () => {
   vi.useFakeTimers({ toFake: ['Date', 'setInterval', 'clearInterval'] });
   onTestFinished(() => void vi.useRealTimers());
   const begin = Math.floor(Date.now() / 1000);
-  // The back end goes on naming the last one.
-  const ends = [60, 200, 200, 200].map((seconds) => begin + seconds);
+  // By the back end's clock, the last one ends a little later than by the phone's.
+  const ends = [60, 200, 200, 200, 4000].map((seconds) => begin + seconds);
   const { app, at } = await start(() => {
     const sale = item('week', { timeLimited: { endTime: ends.shift() } });
     return { ...catalogue, categories: [...catalogue.categories, { code: 'vip', items: [sale] }] };
   });
-  await at('currencies/vc');
-  for (const [call, seconds, loadsLeft] of [
-    ['close', 100, 3],
+  // Each load ends with a question to the client.
+  const loads = () => app.sent.filter((it) => it === 'player:getInfo [0]').length;
+  await expect.poll(loads).toBe(1);
+  for (const [call, seconds, expected] of [
+    ['close', 100, 1],
     ['push', 10, 2],
     ['close', 10, 2],
     ['push', 10, 2],
-    ['push', 100, 1],
-    ['close', 10, 1],
-    ['push', 3600, 1],
+    ['push', 73, 3],
+    ['close', 10, 3],
+    ['push', 1, 4],
+    ['push', 60, 5],
+    ['push', 3600, 5],
   ] as const) {
     await app.call(`navigation:${call}`, '/shop');
     await vi.advanceTimersByTimeAsync(seconds * 1000);
     await at('currencies/vc');
-    await expect.poll(() => ends.length).toBe(loadsLeft);
+    await expect.poll(loads).toBe(expected);
   }
 });
 

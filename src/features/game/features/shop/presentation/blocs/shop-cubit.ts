@@ -12,7 +12,7 @@ import {
   knownCategories,
   type SubcategoryType,
 } from '#game/core/catalogue/category.ts';
-import { type ProductEntityNew, saleEndOf } from '#game/core/catalogue/product.ts';
+import type { ProductEntityNew } from '#game/core/catalogue/product.ts';
 import type { ShopEntity, ShopSection } from '#game/core/catalogue/shop.ts';
 import { ShopAddressParams } from '#game/core/catalogue/shop-address-params.ts';
 import type { ShopBadgesNotifier } from '#game/core/catalogue/shop-badges-notifier.ts';
@@ -40,6 +40,8 @@ import { loadedOf, type ShopLoaded, type ShopState } from './shop-state.ts';
 
 /** The back end's clock may be a little behind the phone's. */
 const clockTolerance = 2000;
+/** Or by more, but not for ever: some catalogues keep what is no longer sold. */
+const longestClockError = 5 * 60_000;
 const retryPause = 30_000;
 
 type Balance = 'softBalance' | 'velnoCoins' | 'vipSeconds';
@@ -93,6 +95,8 @@ export class ShopCubit extends EventsBloc<ShopState, ShopSection> {
   #openedAt: number | undefined;
   /** When the first sale in the catalogue is over. */
   #pricesEndAt = Infinity;
+  /** When to ask for the prices anew: then, or sooner after a sale that should be over. */
+  #renewAt = Infinity;
   #reported: ShopNavigationSelectionEntity | undefined;
   /** As the client told them last. After a load it tells them again, but not at once. */
   #balances: Record<Balance, number> = { softBalance: 0, velnoCoins: 0, vipSeconds: 0 };
@@ -142,7 +146,8 @@ export class ShopCubit extends EventsBloc<ShopState, ShopSection> {
     this.listen('shopScreenAdded', navigation.screenAddedStream.pipe(isShop), () => {
       this.#openedAt = Date.now();
       analytics.logEvent(AnalyticsEventType.shopEnter, { screen: 'ScreenLauncher' });
-      if (this.#pricesEndAt <= Date.now()) void this.refreshShopPreservingSelection();
+      const now = Date.now();
+      if (this.#renewAt <= now) void this.#reload(loadedOf(this.state), this.#pricesEndAt <= now);
     });
     this.listen('shopScreenRemoved', navigation.screenRemovedStream.pipe(isShop), () => {
       if (this.#openedAt === undefined) return;
@@ -265,7 +270,7 @@ export class ShopCubit extends EventsBloc<ShopState, ShopSection> {
     if (isAsked) {
       this.safeEmit(previous ? { ...previous, isRefreshing: true } : { status: 'loading' });
     }
-    this.#pricesEndAt = Infinity;
+    this.#renewAt = Infinity;
     this.#load?.abort('superseded by new shop load');
     this.#load = new AbortController();
     const { signal } = this.#load;
@@ -333,9 +338,7 @@ export class ShopCubit extends EventsBloc<ShopState, ShopSection> {
     if (hasNewVehicle) state = this.#atVehicle(state, vehicle);
 
     this.safeEmit(state);
-    const products = shop.categories.flatMap(allProductsOf);
-    const saleEnd = Math.min(...products.map((it) => saleEndOf(it) ?? Infinity));
-    this.#renewPricesAt(saleEnd + clockTolerance);
+    this.#followSales(shop);
     this.needs
       .prefetch(shop, state.navigation.categoryCode, () => !this.isClosed)
       .catch((error) => this.logWarning(`ShopCubit: product image prefetch failed: ${error}`));
@@ -343,10 +346,23 @@ export class ShopCubit extends EventsBloc<ShopState, ShopSection> {
     if (code || hasNewVehicle) this.addEvent('main');
   }
 
+  /** While an end that has passed is still told, the pauses grow with the time since then. */
+  #followSales(shop: ShopEntity): void {
+    const now = Date.now();
+    const ends = shop.categories
+      .flatMap(allProductsOf)
+      .map(({ timeLimited }) => (timeLimited?.endTime ?? 0) * 1000);
+    const next = Math.min(...ends.filter((end) => end > now)) + clockTolerance;
+    const sinceLast = now - Math.max(...ends.filter((end) => end <= now));
+    const pause = sinceLast < longestClockError ? Math.max(sinceLast, clockTolerance) : Infinity;
+    this.#renewPricesAt(next, now + pause);
+  }
+
   /** A closed shop asks for them when it is opened. */
-  #renewPricesAt(time: number): void {
-    this.#pricesEndAt = time;
-    this.listen('pricesEnd', timer(Math.min(time - Date.now(), longestDelay)), () => {
+  #renewPricesAt(end: number, time = end): void {
+    this.#pricesEndAt = end;
+    this.#renewAt = Math.min(end, time);
+    this.listen('pricesEnd', timer(Math.min(this.#renewAt - Date.now(), longestDelay)), () => {
       const state = loadedOf(this.state);
       if (!state || state.isRefreshing || !this.needs.navigation.stack.addressOf('shop')) return;
       void this.#reload(state, false);
