@@ -3,8 +3,11 @@ import {
   distinctUntilChanged,
   filter,
   fromEvent,
+  merge,
   type Observable,
   Subscription,
+  take,
+  timer,
 } from 'rxjs';
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
@@ -28,6 +31,8 @@ const changeEvents = [
   ['dust', AnalyticsEventType.balanceDistortionChange],
 ] as const;
 
+const firstPause = 15_000;
+
 const figuresOf = ({ vc, vg }: PlayerBalanceEntity) => ({ vc, vg });
 
 /** The storage's balances, fresh after every purchase, and the exchange of coins for gems. */
@@ -36,8 +41,7 @@ export class PlayerBalanceInteractor extends Loggable {
   readonly #balances = new BehaviorSubject<PlayerBalanceEntity | undefined>(undefined);
   readonly #subscriptions = new Subscription();
   #load: Promise<PlayerBalanceEntity> | undefined;
-  /** The last load has not succeeded, or not yet. */
-  #isOutdated = false;
+  #nextTry: Subscription | undefined;
   readonly #exchange = new KeylessSpending<ReturnType<typeof figuresOf>>();
 
   /** The balances now, if they were loaded, and whenever they are published. */
@@ -65,11 +69,6 @@ export class PlayerBalanceInteractor extends Loggable {
       }),
     );
     this.#subscriptions.add(purchases.balanceDoubtStream.subscribe(() => this.reload()));
-    this.#subscriptions.add(
-      fromEvent(window, 'online').subscribe(() => {
-        if (this.#isOutdated) this.reload();
-      }),
-    );
     // The client may not have caught up with a purchase, so its word holds only until the back end's.
     this.#subscriptions.add(
       playerInfo.velnoCoinsStream.pipe(distinctUntilChanged()).subscribe((vc) => {
@@ -86,13 +85,9 @@ export class PlayerBalanceInteractor extends Loggable {
 
   /** Those who ask at the same time share one request, and its failure. */
   refresh(): Promise<PlayerBalanceEntity> {
-    this.#isOutdated = true;
     this.#load ??= this.storage
       .getBalances()
-      .then((balances) => {
-        this.#isOutdated = false;
-        return this.#publish(balances);
-      })
+      .then((balances) => this.#publish(balances))
       .finally(() => {
         this.#load = undefined;
       });
@@ -100,13 +95,18 @@ export class PlayerBalanceInteractor extends Loggable {
   }
 
   /** After what may have changed them. Never fails: without a line, it is done when there is one. */
-  reload(): void {
-    this.#reloadAfterChange().catch((original: unknown) =>
+  reload(pause = firstPause): void {
+    this.#reloadAfterChange().catch((original: unknown) => {
       this.logHandle(
         new PlayerBalanceNonFatalException({ original }),
         'PlayerBalanceInteractor: failed to refresh balances',
-      ),
-    );
+      );
+      // A line that only loses answers never tells that it is back.
+      const chances = merge(fromEvent(window, 'online'), timer(pause)).pipe(take(1));
+      this.#nextTry?.unsubscribe();
+      this.#nextTry = chances.subscribe(() => this.reload(2 * pause));
+      this.#subscriptions.add(this.#nextTry);
+    });
   }
 
   requestVelnoCoinsInfo(): Promise<void> {
@@ -126,8 +126,7 @@ export class PlayerBalanceInteractor extends Loggable {
       // The client keeps figures of its own.
       this.purchases.sendBalanceChanged().catch(() => {});
     }
-    // After an unknown end, the attempt itself has begun to load them.
-    if (outcome.kind !== 'unknown') this.reload();
+    this.reload();
     return outcome;
   }
 

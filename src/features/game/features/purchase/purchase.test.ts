@@ -10,6 +10,7 @@ import { AppRouter } from '#core/routing/app-router.ts';
 import type { ProductEntityNew } from '#game/core/catalogue/product.ts';
 import { ClientInteraction } from '#game/core/client-interaction/client-interaction.ts';
 import { PlayerBalanceCubit } from '#game/core/currency/player-balance-cubit.ts';
+import { PlayerBalanceInteractor } from '#game/core/currency/player-balance-interactor.ts';
 import { AghanimInteractor } from '#game/core/purchase/domain/aghanim-interactor.ts';
 import { PurchaseInteractor } from '#game/core/purchase/domain/purchase-interactor.ts';
 import { SecureStorage } from '#platform/storage/secure-storage.ts';
@@ -133,7 +134,8 @@ test("the client's coins are shown when they are new, and the back end has the l
   const shown: unknown[] = [];
   cubit.stream.subscribe(({ balances }) => balances && shown.push(balances.vc));
   await app.call('player:sendInfo', 1, 500);
-  await cubit.loadBalances();
+  getIt.get(PlayerBalanceInteractor).reload();
+  await expect.poll(() => app.reports.join()).toContain('failed to refresh balances');
   window.dispatchEvent(new Event('online'));
   await expect.poll(() => shown).toEqual([150]);
   await app.call('player:sendInfo', 1, 500);
@@ -385,16 +387,25 @@ test('without a server the client still hears how its purchases end', async () =
 });
 
 test('a refused or lost exchange is looked up before the next, and an accepted one stands though the reload fails', async () => {
+  let balances: () => unknown = () => wallet(20, 1);
   const exchanges = [
-    status(400, 'INSUFFICIENT_FUNDS'),
-    status(504),
-    { exchangedVc: 5, receivedVg: 50, vcBalance: 0, vgBalance: 101 },
+    () => {
+      balances = () => wallet(10, 1);
+      return status(400, 'INSUFFICIENT_FUNDS');
+    },
+    () => {
+      balances = () => wallet(5, 51);
+      return status(504);
+    },
+    () => {
+      balances = () => status(404);
+      return { exchangedVc: 5, receivedVg: 50, vcBalance: 0, vgBalance: 101 };
+    },
   ];
-  const loads = [wallet(20, 1), wallet(10, 1), wallet(5, 51), wallet(5, 51), status(404)];
   const app = await start({
     backEnd: {
-      'POST /api/v1/storage/balances/exchange/vc-to-vg': () => exchanges.shift(),
-      'GET /api/v1/storage/balances': () => loads.shift(),
+      'POST /api/v1/storage/balances/exchange/vc-to-vg': () => exchanges.shift()?.(),
+      'GET /api/v1/storage/balances': () => balances(),
     },
   });
   const cubit = getIt.get(PlayerBalanceCubit);
