@@ -16,8 +16,12 @@ export type Outcome<T> =
   | { readonly kind: 'done'; readonly answer: T }
   | { readonly kind: 'refused' | 'unknown'; readonly error: unknown };
 
-/** The back end has said no in its own words; nothing was spent. */
+/**
+ * The back end has said no in its own words; nothing was spent. Who knows that no earlier attempt can
+ * still be under way says so, or passes the words on as the `ApiError` that they are.
+ */
 export function isRefusal(error: unknown, isFirst = false): boolean {
+  if (error instanceof ApiError) return true;
   if (!(error instanceof DioException) || !error.response) return false;
   const { status } = error.response;
   return (

@@ -1,6 +1,7 @@
 import { v4 as uuid } from 'uuid';
 import * as v from 'valibot';
 import type { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
+import { toAppError } from '#core/error/to-app-error.ts';
 import { DioException } from '#core/http/dio-exception.ts';
 import { isRefusal, type Outcome } from '#core/http/outcome.ts';
 import { requestExtras } from '#core/http/request-extras.ts';
@@ -101,9 +102,10 @@ export class WishesRepository extends Loggable {
       await this.#forget(wish);
       return { kind: 'done', answer };
     } catch (error) {
-      const isRefused = isRefusal(error, !isInWork(wish) || !this.#wasOpen(wish, error));
-      if (isRefused) await this.#forget(wish);
-      return { kind: isRefused ? 'refused' : 'unknown', error };
+      const isClear = !isInWork(wish) || !this.#wasOpen(wish, error);
+      if (!isRefusal(error, isClear)) return { kind: 'unknown', error };
+      await this.#forget(wish);
+      return { kind: 'refused', error: toAppError(error) };
     }
   }
 

@@ -107,7 +107,7 @@ test('a purchase for game currency asks for room, sells once, and stands though 
 test.each([
   ['the refusal INSUFFICIENT_FUNDS', status(400, 'INSUFFICIENT_FUNDS'), 'insufficientFunds', true],
   ['the refusal SKU_NOT_FOUND', status(400, 'SKU_NOT_FOUND'), 'skuNotFound', false],
-  ['another refusal', status(400, 'OTHER'), undefined, false],
+  ['another refusal', status(409, 'SOLD_OUT'), undefined, false],
   ["a proxy's answer", new Response('<html>', { status: 404 }), 'network', true],
 ])(
   '%s frees the way for the next purchase, and shows what is left if that is in doubt',
