@@ -41,6 +41,8 @@ export class PlayerBalanceInteractor extends Loggable {
   readonly #balances = new BehaviorSubject<PlayerBalanceEntity | undefined>(undefined);
   readonly #subscriptions = new Subscription();
   #load: Promise<PlayerBalanceEntity> | undefined;
+  /** The load under way was asked for before a change. */
+  #isOutdated = false;
   #nextTry: Subscription | undefined;
   readonly #exchange = new KeylessSpending<ReturnType<typeof figuresOf>>();
 
@@ -85,9 +87,11 @@ export class PlayerBalanceInteractor extends Loggable {
 
   /** Those who ask at the same time share one request, and its failure. */
   refresh(): Promise<PlayerBalanceEntity> {
-    this.#load ??= this.storage
+    if (this.#load) return this.#load;
+    this.#isOutdated = false;
+    this.#load = this.storage
       .getBalances()
-      .then((balances) => this.#publish(balances))
+      .then((balances) => (this.#isOutdated ? balances : this.#publish(balances)))
       .finally(() => {
         this.#load = undefined;
       });
@@ -109,6 +113,12 @@ export class PlayerBalanceInteractor extends Loggable {
     });
   }
 
+  /** The same after a spending that may not have been carried out: the client has figures of its own. */
+  reloadWithClient(): void {
+    this.purchases.sendBalanceChanged().catch(() => {});
+    this.reload();
+  }
+
   requestVelnoCoinsInfo(): Promise<void> {
     return this.playerInfo.requestInfo('velnoCoins');
   }
@@ -119,13 +129,12 @@ export class PlayerBalanceInteractor extends Loggable {
       load: async () => figuresOf(await this.#reloadAfterChange()),
       send: () => this.storage.exchangeVcToVg(amount),
     });
-    if (outcome.kind === 'done') {
-      const { vcBalance: vc, vgBalance: vg } = outcome.answer;
-      if (this.balances) this.#publish({ ...this.balances, vc, vg });
-    } else {
-      // The client keeps figures of its own.
-      this.purchases.sendBalanceChanged().catch(() => {});
+    if (outcome.kind !== 'done') {
+      this.reloadWithClient();
+      return outcome;
     }
+    const { vcBalance: vc, vgBalance: vg } = outcome.answer;
+    if (this.balances) this.#publish({ ...this.balances, vc, vg });
     this.reload();
     return outcome;
   }
@@ -136,7 +145,7 @@ export class PlayerBalanceInteractor extends Loggable {
   }
 
   async #reloadAfterChange(): Promise<PlayerBalanceEntity> {
-    // An answer that is on its way was given before the change.
+    this.#isOutdated = true;
     await this.#load?.catch(() => {});
     return this.refresh();
   }

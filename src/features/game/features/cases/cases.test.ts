@@ -154,10 +154,11 @@ test.each([
   ['the confirmed one is not the reason', 100, 'unknown'],
 ])('after a refused opening, the price is looked up: %s', async (_, amountSingle, openProblem) => {
   const price = { currencyCode: 'vg', amountSingle: 100, amountTen: 900 };
+  const balances = { vc: 0, vg: 110, dust: 0, vgPerVc: 10 };
   await startApp({
     backEnd: {
       'GET /api/v1/cases': () => answerOf([caseOf('street', { price })]),
-      'GET /api/v1/storage/balances': () => new Response(null, { status: 404 }),
+      'GET /api/v1/storage/balances': () => ({ balances }),
       'POST /api/v1/cases/id%2Fstreet/open': () => {
         price.amountSingle = amountSingle;
         return Response.json({ error: { code: 'PRICE_CHANGED' } }, { status: 409 });
@@ -168,6 +169,9 @@ test.each([
   await cubit.loadCases();
   await cubit.openCase(100, 1);
   expect(cubit.state).toMatchObject({ openProblem, cases: [{ price: { amountSingle } }] });
+  // Gems that are bought for the new price are no sign that the old one was paid.
+  balances.vg = 200;
+  expect(await cubit.isLastOpeningSeen()).toBe(!openProblem);
 });
 
 test('refreshes during a request cost one more, and a reset drops what was asked before it', async () => {

@@ -143,6 +143,20 @@ test("the client's coins are shown when they are new, and the back end has the l
   await expect.poll(() => shown).toEqual([150, 320, 150]);
 });
 
+test('balances that were asked for before a change are never shown after it', async () => {
+  const first = Promise.withResolvers<unknown>();
+  const loads = [first.promise, wallet(410, 0)];
+  await start({ backEnd: { 'GET /api/v1/storage/balances': () => loads.shift() } });
+  const balances = getIt.get(PlayerBalanceInteractor);
+  const shown: number[] = [];
+  balances.balancesStream.subscribe(({ vc }) => shown.push(vc));
+  const slow = balances.refresh();
+  balances.reload();
+  first.resolve(wallet(500, 0));
+  await slow;
+  await expect.poll(() => shown).toEqual([410]);
+});
+
 const google = { provider: 'google_play', sku: 'g' };
 const web = { provider: 'aghanim', sku: 'w', url: ' https://pay.example/1 ' };
 

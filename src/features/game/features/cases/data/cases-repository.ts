@@ -79,6 +79,11 @@ export class CasesRepository {
     return this.#openings.isSettled(look);
   }
 
+  /** For who knows by other signs that the last opening was not carried out. */
+  settleOpening(): void {
+    this.#openings.forget();
+  }
+
   openCase(caseId: string, { count, costVg, gender, figures, load }: Opening) {
     const send = async (): Promise<CaseOpenResultEntity> => {
       const answer = await this.#request(`/${encodeURIComponent(caseId)}/open`, {

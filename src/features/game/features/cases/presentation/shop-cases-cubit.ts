@@ -151,9 +151,10 @@ export class ShopCasesCubit extends EventsBloc<ShopCasesState, CaseOpenResultEnt
       gender: initData.data.gender,
       ...this.#look,
     });
-    wallet.reload();
     if (outcome.kind !== 'done') {
+      wallet.reloadWithClient();
       const isPriceNew = await this.#hasPriceChanged(caseId, count, costVg, outcome.error);
+      if (isPriceNew) repository.settleOpening();
       this.change({ isOpeningCase: false, openProblem: isPriceNew ? undefined : outcome.kind });
       const reason = redact(String(outcome.error));
       analytics.logEvent(AnalyticsEventType.caseOpenFail, caseOpenFailParams(opened, reason));
@@ -161,6 +162,7 @@ export class ShopCasesCubit extends EventsBloc<ShopCasesState, CaseOpenResultEnt
       if (outcome.kind === 'unknown') badges.refresh('storage');
       return this.logHandle(new CasesOpenNonFatalException(outcome.error), 'openCase failed');
     }
+    wallet.reload();
     const result = outcome.answer;
     // It is paid for: whatever fails from here on, the player sees the rewards.
     this.#tell('the tutorial', () => tutorial.reportStepDone('caseOpenConfirm'));
