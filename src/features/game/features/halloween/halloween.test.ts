@@ -14,7 +14,7 @@ import { HalloweenAdventCubit } from './presentation/advent/halloween-advent-cub
 import { HalloweenAnomaliesCubit } from './presentation/anomalies/halloween-anomalies-cubit.ts';
 import { HalloweenHubCubit } from './presentation/hub/halloween-hub-cubit.ts';
 import { HalloweenRatingCubit } from './presentation/rating/halloween-rating-cubit.ts';
-import { HalloweenShopCubit } from './presentation/shop/halloween-shop-cubit.ts';
+import { HalloweenShopCubit, selectedProduct } from './presentation/shop/halloween-shop-cubit.ts';
 import { HalloweenHubGeometry } from './presentation/widgets/halloween-hub-geometry.ts';
 
 async function start() {
@@ -207,6 +207,7 @@ test('what has no name is asked for ever more seldom, and not sold before it has
   resolve.mockResolvedValue([{ reward: { type: 'item', id: 2, amount: 1 }, content }]);
   await vi.advanceTimersByTimeAsync(60_000);
   expect(sold()).toEqual([2, 3]);
+  expect(selectedProduct(shop.state)?.id).toBe(3);
 });
 
 test('only the first question for names is repeated by the HTTP client', async () => {

@@ -51,7 +51,14 @@ export class HalloweenShopCubit extends EventsBloc<HalloweenShopState, Halloween
       balance: hub.currencyStream,
       isPurchasing: shop.isPendingStream,
     });
-    this.mirror(changes.pipe(map((change) => ({ ...this.state, ...change }))), 'snapshot');
+    const states = changes.pipe(
+      map((change) => {
+        const state = { ...this.state, ...change };
+        // What is shown as chosen stays so when others come before it.
+        return { ...state, selectedProductId: selectedProduct(state)?.id };
+      }),
+    );
+    this.mirror(states, 'snapshot');
     this.listen('purchaseResult', shop.outcomeStream, ({ result, rewards }) => {
       if (result === 'shopDisabled') this.addEvent({ kind: 'disabled' });
       else if (result !== 'success') this.logDebug(`Shop purchase refused: ${result}`);
