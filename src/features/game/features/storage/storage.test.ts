@@ -173,6 +173,21 @@ test('a refused take frees its stack at once, an unanswered one after some minut
   expect(cubit.state.openStacks).toEqual([]);
 });
 
+test('a list whose reload was lost too is loaded when the line is back', async () => {
+  const { cubit, list, move, select } = await start();
+  await cubit.loadStorage();
+  move.mockImplementation(() => Response.json({ error: { code: 'TOO_FEW' } }, { status: 409 }));
+  list.mockImplementationOnce(refused).mockReturnValue(listOf(car));
+  await cubit.validateAndTake(select(1), 3);
+  await expect.poll(() => list.mock.calls.length).toBe(2);
+  await expect
+    .poll(() => {
+      window.dispatchEvent(new Event('online'));
+      return cubit.state.items;
+    })
+    .toHaveLength(1);
+});
+
 test('a count belongs to the stack that is selected when it comes', async () => {
   const { cubit, list, sent, call } = await start();
   list.mockReturnValue(listOf({ title: 'Hat', zezEdeduvAd: 1 }, { ...skin, zezEdeduvAd: 2 }));

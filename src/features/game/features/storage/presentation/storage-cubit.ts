@@ -1,4 +1,5 @@
 import { dequal } from 'dequal';
+import { fromEvent, merge, take, timer } from 'rxjs';
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { EventsBloc } from '#core/bloc/events-bloc.ts';
@@ -53,6 +54,8 @@ const counted = (item: StorageItemEntity) => ({ name: item.title, count: sizeOf(
 export class StorageCubit extends EventsBloc<StorageState, StorageEvent> {
   protected override readonly logSource = 'storage';
   #latestFetch = 0;
+  /** When a list that is no longer true may be loaded after all. */
+  readonly #chances = merge(fromEvent(window, 'online'), timer(15_000)).pipe(take(1));
 
   constructor(
     private readonly interactor: StorageInteractor,
@@ -220,6 +223,7 @@ export class StorageCubit extends EventsBloc<StorageState, StorageEvent> {
       if (this.state.status === 'loading') {
         this.change({ status: this.state.items ? 'success' : 'error' });
       }
+      if (this.state.items) this.listen('nextFetch', this.#chances, () => void this.#fetch());
     }
   }
 
