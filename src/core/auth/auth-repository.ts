@@ -38,9 +38,9 @@ export class AuthRepository extends Loggable {
     accountStore: AccountStoreRepository,
     httpCache: HttpCacheService,
   ): Promise<AuthRepository> {
-    const isAuthenticated = (await tokens.getAccessToken()) !== undefined;
-    const account = isAuthenticated && (await tokens.getAccountUuid());
-    if (account) await accountStore.saveAccountUuid(account);
+    const [token, account] = await Promise.all([tokens.getAccessToken(), tokens.getAccountUuid()]);
+    const isAuthenticated = token !== undefined;
+    if (isAuthenticated && account) await accountStore.saveAccountUuid(account);
     return new AuthRepository(datasource, tokens, accountStore, httpCache, isAuthenticated);
   }
 

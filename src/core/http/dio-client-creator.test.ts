@@ -156,13 +156,13 @@ test.each([
   [['lost', 409], true],
 ] as const)(
   'after %j, an attempt without a clear answer is noted: %s',
-  async (outcomes, isOpen) => {
+  async (outcomes, mayBeDone) => {
     answer = () => {
       const outcome = outcomes[requests.length - 1];
       return outcome === 'lost' ? outcome : json({ error: { code: 'NO' } }, { status: outcome });
     };
     const { request } = await failureOf(anonymous.request({ baseUrl: api, path: 'x' }));
-    expect(request.extra.is_open ?? false).toBe(isOpen);
+    expect(request.extra.may_be_done ?? false).toBe(mayBeDone);
   },
 );
 

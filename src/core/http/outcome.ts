@@ -1,6 +1,7 @@
 import { ApiError } from '#core/error/app-error.ts';
 import { toAppError } from '#core/error/to-app-error.ts';
 import { DioException } from './dio-exception.ts';
+import { requestExtras } from './request-extras.ts';
 
 /** With these nobody has decided anything yet, or it was decided before. */
 const undecided = [401, 403, 408, 409, 425, 429];
@@ -17,17 +18,18 @@ export type Outcome<T> =
   | { readonly kind: 'refused' | 'unknown'; readonly error: unknown };
 
 /**
- * The back end has said no in its own words; nothing was spent. Who knows that no earlier attempt can
- * still be under way says so, or passes the words on as the `ApiError` that they are.
+ * The back end has said no in its own words; nothing was spent. `isFirst` says that no earlier request
+ * can still be under way. Who passes such a no on passes the `ApiError` that it is.
  */
 export function isRefusal(error: unknown, isFirst = false): boolean {
   if (error instanceof ApiError) return true;
   if (!(error instanceof DioException) || !error.response) return false;
   const { status } = error.response;
+  const isSole = isFirst && !error.request.extra[requestExtras.mayBeDone];
   return (
     status >= 400 &&
     status < 500 &&
-    (!undecided.includes(status) || (isFirst && decidedAtFirst.includes(status))) &&
+    (!undecided.includes(status) || (isSole && decidedAtFirst.includes(status))) &&
     toAppError(error) instanceof ApiError
   );
 }

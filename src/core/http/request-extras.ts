@@ -10,8 +10,8 @@ export const requestExtras = {
   retryAttempt: 'retry_attempt',
   retryStartAtMs: 'retry_start_at_ms',
   disableRetry: 'ro_disable_retry',
-  /** An attempt before this one had no clear answer: it may have been carried out. */
-  isOpen: 'is_open',
+  /** An attempt before this one had no clear answer, and may have been carried out. */
+  mayBeDone: 'may_be_done',
   isResend: 'is_resend',
   cacheAge: 'cache_age',
   sentAt: 'sent_at',

@@ -53,7 +53,7 @@ export class RetryInterceptor implements Interceptor {
       return failure;
     }
     request.extra[requestExtras.retryAttempt] = attempt;
-    request.extra[requestExtras.isOpen] ||= !isRefusal(failure, true);
+    request.extra[requestExtras.mayBeDone] ||= !isRefusal(failure, true);
     const delay = this.config.delayForAttempt(attempt);
     if (delay > 0) await new Promise((resolve) => setTimeout(resolve, delay));
     return request.signal?.aborted ? failure : this.dio.fetch(request);

@@ -14,6 +14,8 @@ const answered = (status: number, data: unknown = { error: { code: 'NO' } }, ext
     response: { ...response, bytes: new Uint8Array() },
   });
 };
+/** The HTTP client has repeated it after an attempt of its own without an answer. */
+const afterLost = answered(409, undefined, { may_be_done: true });
 const lost = new DioException('connectionError', request, '');
 const ended = new DioException('cancel', request, '');
 
@@ -43,7 +45,7 @@ const open = [
   ['a 504', answered(504)],
   ["a proxy's 403", answered(403, '<html>')],
   ["a proxy's 404", answered(404, '<html>')],
-  ["a conflict after the client's own lost attempt", answered(409, undefined, { is_open: true })],
+  ["a conflict after the client's own lost attempt", afterLost],
   ['an answer that nobody can read', new Error('Invalid type')],
   ['the end of the session', ended],
 ] as const;
@@ -85,7 +87,7 @@ test('after a lost answer, a conflict is a refusal only when nothing can be unde
   expect([await want(lost), await want(answered(409))]).toEqual(['unknown', 'unknown']);
   vi.useFakeTimers({ now: Date.now() + 6 * 60 * 1000, toFake: ['Date'] });
   onTestFinished(() => void vi.useRealTimers());
-  expect([await want(lost), await want(answered(409))]).toEqual(['unknown', 'refused']);
+  expect([await want(afterLost), await want(answered(409))]).toEqual(['unknown', 'refused']);
   expect(wishes.standing).toEqual([]);
 });
 
@@ -97,8 +99,11 @@ test('only a wish that stands is repeated, and only for who had it', async () =>
   const send = vi.fn(async () => {});
   await accounts.saveAccountUuid('newcomer');
   expect(await wishes.repeat(wish, send)).toMatchObject({ kind: 'unknown' });
-  expect(send).not.toHaveBeenCalled();
+  // Nor is a new one sent, if the player changes while it is being stored.
+  const stored = wishes.send(['car'], {}, send);
   await accounts.saveAccountUuid('veteran');
+  expect(await stored).toMatchObject({ kind: 'unknown' });
+  expect(send).not.toHaveBeenCalled();
   expect(await wishes.repeat(wish, send)).toMatchObject({ kind: 'done' });
   expect(await wishes.repeat(wish, send)).toMatchObject({ kind: 'unknown' });
   expect(send).toHaveBeenCalledOnce();

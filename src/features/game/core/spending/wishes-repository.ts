@@ -2,9 +2,7 @@ import { v4 as uuid } from 'uuid';
 import * as v from 'valibot';
 import type { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
 import { toAppError } from '#core/error/to-app-error.ts';
-import { DioException } from '#core/http/dio-exception.ts';
 import { isRefusal, type Outcome } from '#core/http/outcome.ts';
-import { requestExtras } from '#core/http/request-extras.ts';
 import { Loggable } from '#core/log/loggable.ts';
 import { readMoved } from '#core/storage/read-moved.ts';
 import type { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
@@ -87,32 +85,27 @@ export class WishesRepository extends Loggable {
     return this.#attempt(wish, send);
   }
 
-  /** Sends a wish again, unless it has been answered or its player has gone meanwhile. */
-  async repeat<T>(wish: Wish, send: (body: WishBody) => Promise<T>): Promise<Outcome<T>> {
-    if (!this.standing.includes(wish)) {
-      return { kind: 'unknown', error: new Error('Nobody wants this any more') };
-    }
+  /** Sends a wish again, unless it has been answered meanwhile. */
+  repeat<T>(wish: Wish, send: (body: WishBody) => Promise<T>): Promise<Outcome<T>> {
     this.#repeated.add(wish);
     return this.#attempt(wish, send);
   }
 
   async #attempt<T>(wish: Wish, send: (body: WishBody) => Promise<T>): Promise<Outcome<T>> {
+    // Another player may have signed in since.
+    if (!this.standing.includes(wish)) {
+      return { kind: 'unknown', error: new Error('Nobody wants this any more') };
+    }
     try {
       const answer = await send(wish.body);
       await this.#forget(wish);
       return { kind: 'done', answer };
     } catch (error) {
-      const isClear = !isInWork(wish) || !this.#wasOpen(wish, error);
-      if (!isRefusal(error, isClear)) return { kind: 'unknown', error };
+      const isFirst = !this.#repeated.has(wish) || !isInWork(wish);
+      if (!isRefusal(error, isFirst)) return { kind: 'unknown', error };
       await this.#forget(wish);
       return { kind: 'refused', error: toAppError(error) };
     }
-  }
-
-  /** Whether there was an attempt without a clear answer, be it one of the HTTP client's own. */
-  #wasOpen(wish: Wish, error: unknown): boolean {
-    const isOpen = error instanceof DioException && !!error.request.extra[requestExtras.isOpen];
-    return isOpen || this.#repeated.has(wish);
   }
 
   get #account(): string {

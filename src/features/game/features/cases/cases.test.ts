@@ -150,29 +150,35 @@ test('an opening is never repeated blindly, and once paid for it shows whatever 
 });
 
 test.each([
-  ['another than the confirmed one is only shown', 120, undefined],
-  ['the confirmed one is not the reason', 100, 'unknown'],
-])('after a refused opening, the price is looked up: %s', async (_, amountSingle, openProblem) => {
-  const price = { currencyCode: 'vg', amountSingle: 100, amountTen: 900 };
-  const balances = { vc: 0, vg: 110, dust: 0, vgPerVc: 10 };
-  await startApp({
-    backEnd: {
-      'GET /api/v1/cases': () => answerOf([caseOf('street', { price })]),
-      'GET /api/v1/storage/balances': () => ({ balances }),
-      'POST /api/v1/cases/id%2Fstreet/open': () => {
-        price.amountSingle = amountSingle;
-        return Response.json({ error: { code: 'PRICE_CHANGED' } }, { status: 409 });
+  ['another than the confirmed one is only shown', 409, 120, undefined],
+  ['the confirmed one is not the reason', 409, 100, 'unknown'],
+  ['after no clear answer it says nothing', 504, 120, 'unknown'],
+])(
+  'after a refused opening, the price is looked up: %s',
+  async (_, status, amountSingle, openProblem) => {
+    const price = { currencyCode: 'vg', amountSingle: 100, amountTen: 900 };
+    const balances = { vc: 0, vg: 110, dust: 0, vgPerVc: 10 };
+    await startApp({
+      backEnd: {
+        'GET /api/v1/cases': () => answerOf([caseOf('street', { price })]),
+        'GET /api/v1/storage/balances': () => ({ balances }),
+        'POST /api/v1/cases/id%2Fstreet/open': () => {
+          price.amountSingle = amountSingle;
+          return Response.json({ error: { code: 'PRICE_CHANGED' } }, { status });
+        },
       },
-    },
-  });
-  const cubit = newCubit();
-  await cubit.loadCases();
-  await cubit.openCase(100, 1);
-  expect(cubit.state).toMatchObject({ openProblem, cases: [{ price: { amountSingle } }] });
-  // Gems that are bought for the new price are no sign that the old one was paid.
-  balances.vg = 200;
-  expect(await cubit.isLastOpeningSeen()).toBe(!openProblem);
-});
+    });
+    const cubit = newCubit();
+    await cubit.loadCases();
+    await cubit.openCase(100, 1);
+    await expect
+      .poll(() => cubit.state)
+      .toMatchObject({ openProblem, cases: [{ price: { amountSingle } }] });
+    // Gems that are bought for the new price are no sign that the old one was paid.
+    balances.vg = 200;
+    expect(await cubit.isLastOpeningSeen()).toBe(!openProblem);
+  },
+);
 
 test('refreshes during a request cost one more, and a reset drops what was asked before it', async () => {
   await startApp();

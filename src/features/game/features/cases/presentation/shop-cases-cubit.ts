@@ -1,10 +1,9 @@
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { EventsBloc } from '#core/bloc/events-bloc.ts';
-import { ApiError } from '#core/error/app-error.ts';
 import { safeCall } from '#core/error/safe-call.ts';
-import { toAppError } from '#core/error/to-app-error.ts';
 import type { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
+import { isRefusal } from '#core/http/outcome.ts';
 import type { ImageLoadInteractor } from '#core/image/image-load-interactor.ts';
 import { redact } from '#core/log/redact.ts';
 import { inTime, patience } from '#core/time/in-time.ts';
@@ -223,11 +222,11 @@ export class ShopCasesCubit extends EventsBloc<ShopCasesState, CaseOpenResultEnt
   }
 
   /**
-   * Who has confirmed a price that holds no longer only needs to see the new one. Where the back end
-   * has said nothing, the attempt itself has begun to load the cases, and no cover waits for them.
+   * Who has confirmed a price that holds no longer only needs to see the new one. Without a clear no
+   * the case may have been opened, which changes what the next one costs.
    */
   async #hasPriceChanged(id: string, count: 1 | 10, costVg: number, error: unknown) {
-    if (!(toAppError(error) instanceof ApiError)) return false;
+    if (!isRefusal(error, true)) return false;
     const loading = this.#load({ isSilent: true });
     const catalog = await inTime(loading, patience, 'The cases have not come').catch(() => {});
     const now = catalog?.cases.find(({ caseId }) => caseId === id);
