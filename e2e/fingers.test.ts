@@ -135,6 +135,12 @@ test('a swipe over the game delays no press, and lists scroll beside a thumb tha
   const tile = player.route('MenuPhoneRoute').getByRole('button', { name: 'Contacts' });
   const place = await middleOf(tile);
   const top = async () => (await tile.boundingBox())?.y;
+  // The phone slides in, and its first frames look like a halt.
+  await page.waitForFunction(() =>
+    document
+      .getAnimations()
+      .every((it) => it.playState !== 'running' || it.effect?.getTiming().iterations === Infinity),
+  );
   const before = (await top()) ?? 0;
   await finger.down(thumb);
   await finger.down(place);
