@@ -1,5 +1,12 @@
 import { dequal } from 'dequal';
-import { asapScheduler, type Observable, observeOn, Subject, type Subscription } from 'rxjs';
+import {
+  asapScheduler,
+  type Observable,
+  observeOn,
+  Subject,
+  type Subscription,
+  throttle,
+} from 'rxjs';
 import { Loggable } from '#core/log/loggable.ts';
 
 /** A state holder as its readers see it. */
@@ -78,6 +85,18 @@ export abstract class BaseBloc<S> extends Loggable implements StateHolder<S> {
   /** Hears a stream until `close`, or until the key is given to another. */
   protected listen<T>(key: string, stream: Observable<T>, listener: (value: T) => void): void {
     this.cancelOnDispose(stream.subscribe(listener), key);
+  }
+
+  /**
+   * Loads after each value of a stream, until `close`: one load at a time, and one more for all
+   * that came meanwhile. `load` never fails.
+   */
+  protected loadAfter(
+    key: string,
+    stream: Observable<unknown>,
+    load: () => Promise<unknown>,
+  ): void {
+    this.listen(key, stream.pipe(throttle(load, { leading: true, trailing: true })), () => {});
   }
 
   /** Keeps a subscription until `close`; a key holds one, the former one is cancelled. */

@@ -15,8 +15,10 @@ import type { Outcome } from '#core/http/outcome.ts';
 import { Loggable } from '#core/log/loggable.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
 import type { PlayerInfoInteractor } from '#game/core/player/player-info-interactor.ts';
+import type { Buyer } from '#game/core/purchase/domain/buyers.ts';
 import type { PurchaseInteractor } from '#game/core/purchase/domain/purchase-interactor.ts';
 import { KeylessSpending } from '#game/core/spending/keyless-spending.ts';
+import type { GainsInteractor } from './gains-interactor.ts';
 import type { PlayerBalanceEntity } from './player-balance-entity.ts';
 
 export class PlayerBalanceNonFatalException extends NonFatalException {}
@@ -44,6 +46,7 @@ export class PlayerBalanceInteractor extends Loggable {
   /** The load under way was asked for before a change. */
   #isOutdated = false;
   #nextTry: Subscription | undefined;
+  readonly #owner: Buyer;
   readonly #exchange = new KeylessSpending<ReturnType<typeof figuresOf>>();
 
   /** The balances now, if they were loaded, and whenever they are published. */
@@ -56,11 +59,13 @@ export class PlayerBalanceInteractor extends Loggable {
     private readonly analytics: AnalyticsInteractor,
     private readonly purchases: Pick<
       PurchaseInteractor,
-      'purchaseSuccessStream' | 'balanceDoubtStream' | 'sendBalanceChanged'
+      'purchaseSuccessStream' | 'balanceDoubtStream' | 'sendBalanceChanged' | 'currentBuyer'
     >,
     private readonly playerInfo: PlayerInfoInteractor,
+    gains: GainsInteractor,
   ) {
     super();
+    this.#owner = purchases.currentBuyer();
     this.#subscriptions.add(
       purchases.purchaseSuccessStream.subscribe(({ productId, flowId }) => {
         this.logDebug(
@@ -71,6 +76,12 @@ export class PlayerBalanceInteractor extends Loggable {
       }),
     );
     this.#subscriptions.add(purchases.balanceDoubtStream.subscribe(() => this.reload()));
+    this.#subscriptions.add(
+      gains.stream.subscribe(() => {
+        // Whoever shows them for the first time loads them anyway.
+        if (this.balances || this.#load) this.reload();
+      }),
+    );
     // The client may not have caught up with a purchase, so its word holds only until the back end's.
     this.#subscriptions.add(
       playerInfo.velnoCoinsStream.pipe(distinctUntilChanged()).subscribe((vc) => {
@@ -88,6 +99,7 @@ export class PlayerBalanceInteractor extends Loggable {
   /** Those who ask at the same time share one request, and its failure. */
   refresh(): Promise<PlayerBalanceEntity> {
     if (this.#load) return this.#load;
+    if (!this.#owner.isSignedIn()) return Promise.reject(new Error('The session has ended'));
     this.#isOutdated = false;
     this.#load = this.storage
       .getBalances()
@@ -101,6 +113,7 @@ export class PlayerBalanceInteractor extends Loggable {
   /** After what may have changed them. Never fails: without a line, it is done when there is one. */
   reload(pause = firstPause): void {
     this.#reloadAfterChange().catch((original: unknown) => {
+      if (!this.#owner.isSignedIn()) return;
       this.logHandle(
         new PlayerBalanceNonFatalException({ original }),
         'PlayerBalanceInteractor: failed to refresh balances',

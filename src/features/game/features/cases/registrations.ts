@@ -8,6 +8,7 @@ import { ServerSessionInteractor } from '#core/server/server-session-interactor.
 import { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
 import { ShopBadgesNotifier } from '#game/core/catalogue/shop-badges-notifier.ts';
 import { ShopNewService } from '#game/core/catalogue/shop-new-service.ts';
+import { GainsInteractor } from '#game/core/currency/gains-interactor.ts';
 import { PlayerBalanceInteractor } from '#game/core/currency/player-balance-interactor.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { GameNavigationInteractor } from '#game/core/navigation/game-navigation-interactor.ts';
@@ -32,6 +33,7 @@ const createShopCasesCubit = (get: Get) =>
     images: get(ImageLoadInteractor),
     tutorial: get(CaseTutorialInteractor),
     wallet: get(PlayerBalanceInteractor),
+    gains: get(GainsInteractor).stream,
   });
 
 export const cases: GameFeature = {

@@ -1,6 +1,7 @@
 import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { named } from '#core/di/named.ts';
 import { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
+import { GainsInteractor } from '#game/core/currency/gains-interactor.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { PurchaseInteractor } from '#game/core/purchase/domain/purchase-interactor.ts';
 import { FtubRepository } from './data/ftub-repository.ts';
@@ -16,6 +17,7 @@ export const firstTopUpBonus: GameFeature = {
       AnalyticsInteractor,
       GameInitDataInteractor,
       PurchaseInteractor,
+      GainsInteractor,
     ]);
   },
   gameBlocs: [{ place: 4, bloc: FtubCubit }],

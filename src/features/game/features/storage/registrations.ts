@@ -6,6 +6,7 @@ import { ServerSelectRepository } from '#core/server/server-select-repository.ts
 import { GameLaunchInteractor } from '#game/core/bootstrap/game-launch-interactor.ts';
 import { ShopBadgesNotifier } from '#game/core/catalogue/shop-badges-notifier.ts';
 import { PlayerClient } from '#game/core/client-interaction/player-client.ts';
+import { GainsInteractor } from '#game/core/currency/gains-interactor.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { PlayerSlotsInteractor } from '#game/core/player/player-slots-interactor.ts';
 import { PurchaseInteractor } from '#game/core/purchase/domain/purchase-interactor.ts';
@@ -42,6 +43,7 @@ export const storage: GameFeature = {
       AnalyticsInteractor,
       ShopBadgesNotifier,
       GameInitDataInteractor,
+      GainsInteractor,
     ]);
   },
 };

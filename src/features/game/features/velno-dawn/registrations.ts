@@ -6,6 +6,7 @@ import { GameInitDataInteractor } from '#core/game-init-data/game-init-data-inte
 import { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
 import { appModalRoute } from '#core/routing/app-route.ts';
 import { lazy } from '#core/routing/lazy-page.ts';
+import { GainsInteractor } from '#game/core/currency/gains-interactor.ts';
 import type { GameFeature } from '#game/core/host/game-feature.ts';
 import { statusOf } from '#game/core/host/game-status-cubit.ts';
 import { PurchaseInteractor } from '#game/core/purchase/domain/purchase-interactor.ts';
@@ -30,6 +31,7 @@ export const velnoDawn: GameFeature = {
       FirebaseRemoteConfigCustom,
       StorageInteractor,
       AccountStoreRepository,
+      GainsInteractor,
     ]);
     it.factory(VelnoDawnCubit, [
       VelnoDawnInteractor,

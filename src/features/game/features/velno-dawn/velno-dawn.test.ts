@@ -25,7 +25,7 @@ const offer = (isActive: boolean, canBuy = true) => ({
     isActive,
     daysRemaining: 27,
     secondsUntilDailyReset: 60,
-    purchasesLeft: 5,
+    purchasesLeft: isActive ? 4 : 5,
     purchasesMax: 6,
   },
   purchaseButton: { canBuy },
@@ -112,8 +112,11 @@ test('an activation buys once, can be repeated after a failure, and holds the sh
   await cubit.activate(snapshot);
 
   vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
-  // The first answer after the purchase is lost.
-  fetch.mockReturnValueOnce(new Response(null, { status: 400 })).mockReturnValue(offer(true));
+  // The first answer after the purchase is lost, and the next one doesn't know of it yet.
+  fetch
+    .mockReturnValueOnce(new Response(null, { status: 400 }))
+    .mockReturnValueOnce(offer(false))
+    .mockReturnValue(offer(true));
   const activations = Promise.all([cubit.activate(snapshot), cubit.activate(snapshot)]);
   await expect
     .poll(() => events)
@@ -129,5 +132,5 @@ test('an activation buys once, can be repeated after a failure, and holds the sh
   expect(buy).toHaveBeenCalledTimes(2);
   expect(cubit.state).toMatchObject({ snapshot: { status: 'active' }, isActivating: false });
   await dawn.getSnapshot();
-  expect(fetch).toHaveBeenCalledTimes(4);
+  expect(fetch).toHaveBeenCalledTimes(5);
 });

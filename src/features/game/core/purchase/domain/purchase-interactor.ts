@@ -61,11 +61,14 @@ interface Flow {
 export class PurchaseInteractor {
   readonly #successes = new Subject<PurchaseSuccessEvent>();
   readonly #doubts = new Subject<void>();
+  readonly #latePayments = new Subject<void>();
   readonly #lateOrders: Subscription;
 
   readonly purchaseSuccessStream = this.#successes.pipe(observeOn(asapScheduler));
   /** Nothing was sold for sure, and yet the balance is not the one that the player has seen. */
   readonly balanceDoubtStream = this.#doubts.asObservable();
+  /** Something was delivered when no purchase waited for its payment any more. */
+  readonly latePaymentStream = this.#latePayments.pipe(observeOn(asapScheduler));
 
   constructor(
     private readonly repository: PurchaseFlowRepository,
@@ -80,7 +83,7 @@ export class PurchaseInteractor {
   ) {
     this.#lateOrders = orders.lateOrders.subscribe((sku) => {
       this.sendBalanceChanged().catch(() => {});
-      this.#notify(sku, uuid());
+      this.#notifyLate(sku, uuid());
     });
   }
 
@@ -190,6 +193,7 @@ export class PurchaseInteractor {
     this.#lateOrders.unsubscribe();
     this.#successes.complete();
     this.#doubts.complete();
+    this.#latePayments.complete();
   }
 
   async #buyFiat(flow: Flow): Promise<PurchaseResult> {
@@ -264,7 +268,7 @@ export class PurchaseInteractor {
     const result = await firstValueFrom(race(from(purchase), pending));
     if (result) return result;
     const tell = ({ kind }: PurchaseResult) =>
-      kind === 'PurchaseSuccess' && this.#notify(flow.storeItemId, flow.flowId);
+      kind === 'PurchaseSuccess' && this.#notifyLate(flow.storeItemId, flow.flowId);
     purchase.then(tell, () => {});
     return { kind: 'PurchaseOpen', provider };
   }
@@ -344,6 +348,11 @@ export class PurchaseInteractor {
       log.report(new ProductDataRequestNonFatalException(error), `${name} error`);
       throw error;
     }
+  }
+
+  #notifyLate(productId: string, flowId: string): void {
+    this.#notify(productId, flowId);
+    this.#latePayments.next();
   }
 
   #notify(productId: string, flowId: string): void {

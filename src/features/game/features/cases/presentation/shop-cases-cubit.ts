@@ -1,3 +1,4 @@
+import type { Observable } from 'rxjs';
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { EventsBloc } from '#core/bloc/events-bloc.ts';
@@ -47,6 +48,7 @@ interface Needs {
   images: ImageLoadInteractor;
   tutorial: CaseTutorialInteractor;
   wallet: PlayerBalanceInteractor;
+  gains: Observable<void>;
 }
 
 type Cases = readonly CaseEntity[];
@@ -97,6 +99,10 @@ export class ShopCasesCubit extends EventsBloc<ShopCasesState, CaseOpenResultEnt
       needs.tutorial.isCasesStep,
       (isCasesStep) => isCasesStep && this.#followTutorial(),
     );
+    this.loadAfter('gains', needs.gains, async () => {
+      const { status } = this.state;
+      if (status === 'success' || status === 'loading') await this.#load({ isSilent: true });
+    });
     this.listen('shopAddressStream', needs.navigation.addressOf('shop'), () =>
       this.#followAddress(),
     );

@@ -4,6 +4,7 @@ import { AnalyticsFtubScreen } from '#core/analytics/analytics-parameters.ts';
 import { BaseBloc } from '#core/bloc/base-bloc.ts';
 import type { RequestState } from '#core/bloc/request-state.ts';
 import type { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
+import type { GainsInteractor } from '#game/core/currency/gains-interactor.ts';
 import type { PurchaseInteractor } from '#game/core/purchase/domain/purchase-interactor.ts';
 import type { FtubAccessoryEntity, FtubBonusEntity } from '../domain/ftub-bonus.ts';
 import type { FtubInteractor } from '../domain/ftub-interactor.ts';
@@ -40,6 +41,7 @@ export class FtubCubit extends BaseBloc<FtubState> {
   protected override readonly logSource = 'ftub';
   /** Only the latest load counts, and none that began before a claim. */
   #loads = 0;
+  #lastRequest: Promise<unknown> | undefined;
   #claimed: FtubAccessoryEntity | undefined;
   #statusAfterClaim: Promise<unknown> | undefined;
 
@@ -48,6 +50,7 @@ export class FtubCubit extends BaseBloc<FtubState> {
     private readonly analytics: AnalyticsInteractor,
     initData: GameInitDataInteractor,
     purchases: PurchaseInteractor,
+    gains: GainsInteractor,
   ) {
     super({
       requestState: 'initial',
@@ -72,6 +75,11 @@ export class FtubCubit extends BaseBloc<FtubState> {
         void this.load({ silent: true, afterPurchase: true });
       },
     );
+    this.loadAfter('gains', gains.stream, async () => {
+      // What is under way was asked for before, and may be covered until it ends.
+      await this.#lastRequest?.catch(() => {});
+      if (this.#isLocked) await this.#loadStatus().catch((error) => this.addError(error));
+    });
     void this.load();
   }
 
@@ -171,7 +179,9 @@ export class FtubCubit extends BaseBloc<FtubState> {
 
   async #loadStatus(): Promise<FtubBonusEntity['status']> {
     const load = ++this.#loads;
-    const bonus = await this.interactor.getBonus();
+    const request = this.interactor.getBonus();
+    this.#lastRequest = request;
+    const bonus = await request;
     if (load === this.#loads) this.change({ requestState: 'success', ...bonus, ...settled });
     return bonus.status;
   }

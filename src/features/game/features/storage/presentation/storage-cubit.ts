@@ -11,6 +11,7 @@ import {
   StorageMoveToInventoryNonFatalException,
   StorageValidationNonFatalException,
 } from '#game/core/catalogue/shop-exceptions.ts';
+import type { GainsInteractor } from '#game/core/currency/gains-interactor.ts';
 import { ItemMoveCategory, type MaxMoveQuantityResult } from '../domain/item-move.ts';
 import type { StorageInteractor } from '../domain/storage-interactor.ts';
 import {
@@ -63,6 +64,7 @@ export class StorageCubit extends EventsBloc<StorageState, StorageEvent> {
     private readonly analytics: AnalyticsInteractor,
     private readonly badges: ShopBadgesNotifier,
     initData: GameInitDataInteractor,
+    gains: GainsInteractor,
   ) {
     super({
       ...unselected,
@@ -77,6 +79,9 @@ export class StorageCubit extends EventsBloc<StorageState, StorageEvent> {
       if (!this.#isLoaded) return;
       this.logDebug(`StorageCubit: lang changed to ${language}, refreshing storage`);
       void this.#fetch();
+    });
+    this.loadAfter('gains', gains.stream, async () => {
+      if (this.#isLoaded) await this.#fetch();
     });
     this.listen('openStacksStream', takes.openStacksStream, (openStacks) => {
       const hasEnded = this.state.openStacks.some((it) => !openStacks.includes(it));

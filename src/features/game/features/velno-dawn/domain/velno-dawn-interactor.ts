@@ -6,6 +6,7 @@ import { Loggable } from '#core/log/loggable.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
 import type { FirebaseRemoteConfigCustom } from '#core/remote-config/firebase-remote-config-custom.ts';
 import { longestDelay } from '#core/time/longest-delay.ts';
+import type { GainsInteractor } from '#game/core/currency/gains-interactor.ts';
 import type { PurchaseInteractor } from '#game/core/purchase/domain/purchase-interactor.ts';
 import type { PurchaseResult } from '#game/core/purchase/domain/purchase-result.ts';
 import type { StorageInteractor } from '#game/features/storage/domain/storage-interactor.ts';
@@ -46,6 +47,7 @@ export class VelnoDawnInteractor extends Loggable {
     private readonly remoteConfig: FirebaseRemoteConfigCustom,
     private readonly storage: StorageInteractor,
     private readonly accounts: AccountStoreRepository,
+    private readonly gains: GainsInteractor,
   ) {
     super();
   }
@@ -76,12 +78,20 @@ export class VelnoDawnInteractor extends Loggable {
     return (await this.purchases.executePurchase(snapshot.storeItemId, 'fiat')).kind;
   }
 
-  /** Never fails. What it fetches may still lack the purchase, so the cache doesn't trust it. */
-  async syncAfterPurchase(attempt: number): Promise<VelnoDawnSnapshotEntity | undefined> {
+  /**
+   * Never fails. What it fetches may still lack the purchase, so the cache doesn't trust it; as many
+   * could be bought as `leftBefore` says.
+   */
+  async syncAfterPurchase(
+    attempt: number,
+    leftBefore: number,
+  ): Promise<VelnoDawnSnapshotEntity | undefined> {
     if (this.#cache) this.#cache.freshUntil = 0;
     await firstValueFrom(timer(syncDelay * attempt));
     try {
-      return await this.#fetch(0);
+      const snapshot = await this.#fetch(0);
+      if (snapshot.purchasesLeft !== leftBefore) this.gains.note();
+      return snapshot;
     } catch (original) {
       this.logHandle(
         new VelnoDawnLoadNonFatalException({ original }),
@@ -94,7 +104,8 @@ export class VelnoDawnInteractor extends Loggable {
   async claimNotification(): Promise<VelnoDawnPendingRewardEntity | undefined> {
     const cache = this.#ownCache;
     if (cache && !isActive(cache.snapshot)) return undefined;
-    const reward = await this.repository.claimNotification();
+    const claim = this.repository.claimNotification();
+    const reward = await claim.finally(() => this.gains.note());
     try {
       return reward && { ...reward, resultingBalance: (await this.storage.getBalances()).vg };
     } catch (original) {

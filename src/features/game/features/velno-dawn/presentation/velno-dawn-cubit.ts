@@ -35,6 +35,9 @@ export const velnoDawnInShop = (state: VelnoDawnState) => ({
   isAfterPurchase: state.isSyncingAfterPurchase,
 });
 
+/** After a payment whose subscription has not come yet. */
+const furtherLooks = 3;
+
 /** The subscription for the length of a game, which asks once for the day's reward. */
 export class VelnoDawnCubit extends EventsBloc<VelnoDawnState, VelnoDawnUiEvent> {
   protected override readonly logSource = 'velnoDawn';
@@ -60,6 +63,7 @@ export class VelnoDawnCubit extends EventsBloc<VelnoDawnState, VelnoDawnUiEvent>
       purchases.purchaseSuccessStream,
       (event) => void this.#onPurchaseSuccess(event),
     );
+    this.loadAfter('latePaymentStream', purchases.latePaymentStream, () => this.#renew());
     this.listen(
       'claimTimer',
       timer(interactor.claimNotificationDelay),
@@ -94,7 +98,9 @@ export class VelnoDawnCubit extends EventsBloc<VelnoDawnState, VelnoDawnUiEvent>
       this.addEvent({ kind: 'activated', rewardAmount: snapshot.activationAmount });
     }
     const mayBeBought = result === 'PurchaseSuccess' || result === 'PurchaseOpen';
-    if (mayBeBought) await this.#syncAfterPurchase();
+    if (mayBeBought) {
+      await this.#syncAfterPurchase(snapshot.purchasesLeft, result === 'PurchaseSuccess');
+    }
     this.change({ isActivating: false });
     if (!mayBeBought && result !== 'PurchaseLeft') this.addEvent({ kind: 'purchaseFailed' });
   }
@@ -117,18 +123,29 @@ export class VelnoDawnCubit extends EventsBloc<VelnoDawnState, VelnoDawnUiEvent>
     this.logDebug(`[VelnoDawnCubit] Purchase success: storeItemId=${productId}, flowId=${flowId}`);
     if (isSyncingAfterPurchase) return;
     this.change({ isRefreshing: true });
-    await this.#syncAfterPurchase();
+    await this.#syncAfterPurchase(snapshot.purchasesLeft);
     this.change({ isRefreshing: false });
   }
 
-  async #syncAfterPurchase(): Promise<void> {
+  /** What is paid for sure may reach the back end after the player is back. */
+  async #syncAfterPurchase(leftBefore: number, isPaid = false): Promise<void> {
     this.change({ isSyncingAfterPurchase: true });
     let snapshot: VelnoDawnSnapshotEntity | undefined;
     // Until it is there, the subscription looks unbought.
     for (let attempt = 1; !snapshot && !this.isClosed; attempt++) {
-      snapshot = await this.interactor.syncAfterPurchase(attempt);
+      snapshot = await this.interactor.syncAfterPurchase(attempt, leftBefore);
+    }
+    for (let look = 0; isPaid && look < furtherLooks && !this.isClosed; look++) {
+      if (snapshot?.purchasesLeft !== leftBefore) break;
+      snapshot = (await this.interactor.syncAfterPurchase(1, leftBefore)) ?? snapshot;
     }
     this.change({ isSyncingAfterPurchase: false, snapshot });
+  }
+
+  /** What is shown stays when it fails, which the interactor reports. */
+  async #renew(): Promise<void> {
+    const snapshot = await this.interactor.getSnapshot({ force: true }).catch(() => undefined);
+    if (snapshot) this.change({ snapshot });
   }
 
   async #claimNotification(): Promise<void> {

@@ -30,9 +30,9 @@ function ChipsPurchaseView() {
   });
 
   async function confirm(): Promise<boolean> {
-    const { enteredChips, info, balance } = cubit.state;
+    const { enteredChips, info } = cubit.state;
     const cost = enteredChips * (info?.realsPerChip ?? 0);
-    const hasEnoughReals = balance >= cost;
+    const hasEnoughReals = () => cubit.state.balance >= cost;
     const price = IntExtension.separated(cost);
     question.current = router.open(purchaseRoutes.confirmation, {
       title: texts.casinoChipsPurchaseConfirmTitle,
@@ -42,12 +42,12 @@ function ChipsPurchaseView() {
       ),
       priceString: price,
       priceIconAsset: realsPicture,
-      priceColor: hasEnoughReals ? undefined : 'var(--color-text-red)',
+      priceColor: hasEnoughReals() ? undefined : 'var(--color-text-red)',
       descriptionHighlightColor: 'var(--color-text-orange)',
     });
     const isConfirmed = await question.current.answer.promise;
     if (!isConfirmed || cubit.isClosed || !canContinue(cubit.state)) return false;
-    if (hasEnoughReals) return true;
+    if (hasEnoughReals()) return true;
     const wantsTopUp = await router.push(purchaseRoutes.insufficientFunds, {
       currencyIconUrl: realsPicture,
       currencyName: texts.casinoChipsRealsCurrencyName,

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
+import { useBlocListener } from '#core/bloc/bloc-listeners.ts';
 import { useReadBloc } from '#core/bloc/bloc-provider.tsx';
 import { getIt } from '#core/di/get-it.ts';
 import { useLocalizations } from '#core/locale/use-localizations.ts';
@@ -37,6 +38,11 @@ export default function InsufficientGemsPage({ requiredVg, pop, ...props }: Prop
   const { coinIconUrl, offerTopUp } = useCoinTopUp();
   const [rate] = useState(() => read(PlayerBalanceCubit).state.balances?.vgPerVc ?? 0);
   useEffect(() => analytics.logEvent(AnalyticsEventType.checkBalanceWindow), [analytics]);
+
+  useBlocListener(PlayerBalanceCubit, ({ balances, isExchanging }, previous) => {
+    // Gems from elsewhere: fewer are missing, if any. Its own exchange leads on.
+    if (!isExchanging && (balances?.vg ?? 0) > (previous.balances?.vg ?? 0)) pop(false);
+  });
 
   const coins = rate < 1 ? 0 : Math.ceil((requiredVg - props.availableVg) / rate);
   const gems = separated(coins * rate);
