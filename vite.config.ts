@@ -3,6 +3,7 @@ import react from '@vitejs/plugin-react';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { executablePath } from './build/chromium.ts';
+import { licenses } from './build/licenses.ts';
 import { pictures } from './build/pictures.ts';
 import { shortLibraryNames, startChunks } from './build/start-chunks.ts';
 import { tutorialPack } from './build/tutorial-pack.ts';
@@ -33,7 +34,7 @@ const patience = {
 if (process.env.VITEST) process.env.TZ = 'America/Sao_Paulo';
 
 export default defineConfig({
-  plugins: [react(), pictures(), tutorialPack(), shortLibraryNames()],
+  plugins: [react(), pictures(), tutorialPack(), licenses(), shortLibraryNames()],
   define: { 'import.meta.env.BUILD_DEFINITIONS': JSON.stringify(Object.fromEntries(definitions)) },
   // The keys of the measurement SDKs, from `.env`. build/app.sh names them too.
   envPrefix: ['APPSFLYER_', 'TIKTOK_', 'USERX_'],

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import manifest from '../package.json' with { type: 'json' };
-import { findWrongArrows } from './arrows.ts';
+import { findWrongImports } from './imports.ts';
 
 const faults = (sources: Record<string, string>) =>
-  findWrongArrows(new Map(Object.entries(sources)), manifest.imports);
+  findWrongImports(new Map(Object.entries(sources)), manifest.imports);
 
 test.each([
   ['src/core/a.ts', "import { b } from '#shared/b.ts';", 1],
@@ -20,7 +20,7 @@ test.each([
   ['src/features/f/presentation/a.ts', "import '../domain/b.ts';\nimport '#core/b.ts';", 0],
   ['src/core/a.test.ts', "import '#app/b.ts';", 0],
   ['src/kit/a.ts', "import '#test/b.ts';", 0],
-])('%s with %j has %i wrong arrows', (file, text, count) => {
+])('%s with %j has %i wrong imports', (file, text, count) => {
   expect(faults({ [file]: text })).toHaveLength(count);
 });
 

@@ -28,7 +28,7 @@ const staticImport =
 const lazyImport = /\b(?:import|new URL)\(\s*['"`]([^'"`]+)['"`]/g;
 
 /** Every forbidden import and every cycle among the sources, which are texts by their paths. */
-export function findWrongArrows(
+export function findWrongImports(
   sources: Map<string, string>,
   aliases: Record<string, string>,
 ): string[] {
