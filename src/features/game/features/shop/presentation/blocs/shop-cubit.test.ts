@@ -129,7 +129,7 @@ test('the end of a sale brings new loads while it is still told, in an open shop
   onTestFinished(() => void vi.useRealTimers());
   const begin = Math.floor(Date.now() / 1000);
   // By the back end's clock, the last one ends a little later than by the phone's.
-  const ends = [60, 200, 200, 200, 4000].map((seconds) => begin + seconds);
+  const ends = [60, 200, 200, 200, 4000, 9000].map((seconds) => begin + seconds);
   const { app, at } = await start(() => {
     const sale = item('week', { timeLimited: { endTime: ends.shift() } });
     return { ...catalogue, categories: [...catalogue.categories, { code: 'vip', items: [sale] }] };
@@ -153,6 +153,11 @@ test('the end of a sale brings new loads while it is still told, in an open shop
     await at('currencies/vc');
     await expect.poll(loads).toBe(expected);
   }
+  // The phone sleeps, and its timers stand still.
+  window.dispatchEvent(new Event('pagehide'));
+  vi.setSystemTime(Date.now() + 3_600_000);
+  window.dispatchEvent(new Event('focus'));
+  await expect.poll(loads).toBe(6);
 });
 
 test('a catalogue that is broken is reported; an account that is, only loses its price band', async () => {

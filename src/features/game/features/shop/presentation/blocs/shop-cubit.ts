@@ -1,4 +1,11 @@
-import { type BehaviorSubject, distinctUntilChanged, filter, type Observable, timer } from 'rxjs';
+import {
+  type BehaviorSubject,
+  distinctUntilChanged,
+  filter,
+  merge,
+  type Observable,
+  timer,
+} from 'rxjs';
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { EventsBloc } from '#core/bloc/events-bloc.ts';
@@ -54,6 +61,8 @@ export interface ShopCubitNeeds {
   navigation: GameNavigationInteractor;
   analytics: AnalyticsInteractor;
   platform: string;
+  /** Also tells when the player sees the application again. */
+  lifecycle: Observable<unknown>;
   refreshRequests: Observable<void>;
   purchases: Observable<{ productId: string; flowId?: string }>;
   balances: Record<Balance, Observable<number>>;
@@ -362,7 +371,10 @@ export class ShopCubit extends EventsBloc<ShopState, ShopSection> {
   #renewPricesAt(end: number, time = end): void {
     this.#pricesEndAt = end;
     this.#renewAt = Math.min(end, time);
-    this.listen('pricesEnd', timer(Math.min(this.#renewAt - Date.now(), longestDelay)), () => {
+    const wait = timer(Math.min(this.#renewAt - Date.now(), longestDelay));
+    // Timers stand still while the phone sleeps.
+    const awakening = this.needs.lifecycle.pipe(filter(() => this.#renewAt <= Date.now()));
+    this.listen('pricesEnd', merge(wait, awakening), () => {
       const state = loadedOf(this.state);
       if (!state || state.isRefreshing || !this.needs.navigation.stack.addressOf('shop')) return;
       void this.#reload(state, false);
