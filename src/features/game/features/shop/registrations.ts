@@ -47,6 +47,7 @@ function createShopCubit(get: Get) {
     },
     hasNewOffer: get(FtubInteractor).unseenNovelty,
     requestBalances: () => player.requestAllInfo(),
+    requestVipTime: () => player.requestInfo('vipSeconds'),
     country: () => get(CountryCodeRepository).getCountryCode({ force: true }),
     areNewbieOffersStoreOnly: () =>
       RemoteConfigFeatureFlags.newbieOfferGpOnlyEnabled(get(FirebaseRemoteConfigCustom)),

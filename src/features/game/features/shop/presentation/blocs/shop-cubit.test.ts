@@ -102,12 +102,15 @@ test.each([
   },
 );
 
-test('a load begins with the figures that the client told last', async () => {
+test('a load begins with the figures that the client told last, and each visit asks for the VIP time', async () => {
   const { app, cubit, at } = await start();
   await app.call('player:sendInfo', 0, 700);
   await at('currencies/vc');
   await cubit.refreshShopPreservingSelection();
   expect(cubit.state).toMatchObject({ softBalance: 700 });
+  app.sent.length = 0;
+  await app.call('navigation:push', '/shop');
+  expect(app.sent).toContain('player:getInfo [2]');
 });
 
 test('a load that was overtaken says nothing', async () => {

@@ -69,6 +69,7 @@ export interface ShopCubitNeeds {
   /** The first top-up bonus is news to the player. */
   hasNewOffer: Pick<BehaviorSubject<boolean>, 'value' | 'pipe'>;
   requestBalances(): Promise<void>;
+  requestVipTime(): Promise<void>;
   country(): Promise<string | null | undefined>;
   areNewbieOffersStoreOnly(): boolean;
   prefetch(shop: ShopEntity, categoryCode: string, isWanted: () => boolean): Promise<void>;
@@ -155,6 +156,7 @@ export class ShopCubit extends EventsBloc<ShopState, ShopSection> {
     this.listen('shopScreenAdded', navigation.screenAddedStream.pipe(isShop), () => {
       this.#openedAt = Date.now();
       analytics.logEvent(AnalyticsEventType.shopEnter, { screen: 'ScreenLauncher' });
+      needs.requestVipTime().catch((error: unknown) => this.logHandle(error));
       const now = Date.now();
       if (this.#renewAt <= now) void this.#reload(loadedOf(this.state), this.#pricesEndAt <= now);
     });
