@@ -76,7 +76,7 @@ test('a full subscription counts today, and cannot be bought; a 404 hides the of
   expect(await dawn.getSnapshot({ force: true })).toBe(hiddenSnapshot);
 });
 
-test('the snapshot is kept for two minutes, and for its account only', async () => {
+test('the snapshot is kept for two minutes or until a time in it, and for its account only', async () => {
   const { fetch, dawn } = await start(() => offer(false));
   await dawn.getSnapshot();
   await dawn.getSnapshot();
@@ -94,8 +94,13 @@ test('the snapshot is kept for two minutes, and for its account only', async () 
     daysRemaining: 3,
     totalDays: 28,
   });
+  fetch.mockReturnValue(offer(true));
+  await dawn.getSnapshot();
   await dawn.getSnapshot();
   expect(fetch).toHaveBeenCalledTimes(3);
+  vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  await dawn.getSnapshot();
+  expect(fetch).toHaveBeenCalledTimes(4);
 });
 
 test('an activation buys once, can be repeated after a failure, and holds the shop until it has synced', async () => {

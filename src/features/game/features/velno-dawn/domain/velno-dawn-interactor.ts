@@ -115,7 +115,9 @@ export class VelnoDawnInteractor extends Loggable {
       const country = await this.country.getCountryCode({ force: true });
       const account = this.accounts.getAccountUuid();
       const snapshot = await this.repository.getSnapshot(country, this.initData.data.language);
-      this.#cache = { account, snapshot, freshUntil: Date.now() + lifetime };
+      const { nextRewardAt = Infinity, unlockAt = Infinity } = snapshot;
+      const freshUntil = Math.min(Date.now() + lifetime, nextRewardAt, unlockAt);
+      this.#cache = { account, snapshot, freshUntil };
       return snapshot;
     });
     this.#lastFetch = fetched.catch(() => {});
