@@ -136,3 +136,18 @@ test('an activation buys once, can be repeated after a failure, and holds the sh
   await dawn.getSnapshot();
   expect(fetch).toHaveBeenCalledTimes(4);
 });
+
+test('a payment that the store has not settled is no failure, nor is a further press', async () => {
+  const { dawn } = await start(() => offer(false));
+  const snapshot = await dawn.getSnapshot();
+  const cubit = getIt.get(VelnoDawnCubit);
+  onTestFinished(() => cubit.close());
+  const events: string[] = [];
+  cubit.eventStream.subscribe(({ kind }) => events.push(kind));
+  vi.spyOn(getIt.get(PurchaseInteractor), 'executePurchase')
+    .mockResolvedValueOnce({ kind: 'PurchaseOpen', provider: 'google' })
+    .mockResolvedValue({ kind: 'PurchaseError', message: 'purchaseInProgress' });
+  await cubit.activate(snapshot);
+  await cubit.activate(snapshot);
+  await expect.poll(() => events).toEqual(['purchasePending', 'purchasePending']);
+});

@@ -70,10 +70,15 @@ export class VelnoDawnInteractor extends Loggable {
     }
   }
 
-  /** Never fails. */
-  async purchase(snapshot: VelnoDawnSnapshotEntity): Promise<PurchaseResult['kind']> {
+  /** Never fails. `pending`: the store has not said yet how it ends, nor when asked once more. */
+  async purchase(snapshot: VelnoDawnSnapshotEntity): Promise<PurchaseResult['kind'] | 'pending'> {
     if (!canPurchase(snapshot)) return 'PurchaseUnavailable';
-    return (await this.purchases.executePurchase(snapshot.storeItemId, 'fiat')).kind;
+    const result = await this.purchases.executePurchase(snapshot.storeItemId, 'fiat');
+    const isPending =
+      result.kind === 'PurchaseOpen'
+        ? result.provider !== undefined
+        : result.kind === 'PurchaseError' && result.message === 'purchaseInProgress';
+    return isPending ? 'pending' : result.kind;
   }
 
   /** Never fails. What it fetches may still lack the purchase, so the cache doesn't trust it. */
