@@ -12,22 +12,27 @@ const inMs = (duration: number) => new Date(Date.now() + duration);
 function Offer({ duration }: { duration: number }) {
   const [endsAt, setEnd] = useState(() => inMs(duration));
   const [expiries, setExpiries] = useState(0);
+  function ask() {
+    setExpiries((count) => count + 1);
+    // The answer: 0 seconds are left.
+    setEnd(inMs(0));
+  }
   return (
     <>
       <button type="button" onClick={() => setEnd(inMs(duration))}>
         again
       </button>
-      <CountdownBuilder endsAt={endsAt} onExpired={() => setExpiries((count) => count + 1)}>
+      <CountdownBuilder endsAt={endsAt} onExpired={ask}>
         {(remaining) => `${Math.floor(remaining / 1000)} s left, ended ${expiries} times`}
       </CountdownBuilder>
     </>
   );
 }
 
-test('shows every second once, tells its end once, and counts again to a new end', async () => {
+test('shows every second once, tells its end twice, and counts again to a new end', async () => {
   await render(<Offer duration={2500} />);
   const shows = (text: string) => expect.element(page.getByText(text)).toBeVisible();
-  for (const ended of [0, 1]) {
+  for (const ended of [0, 2]) {
     await shows(`2 s left, ended ${ended}`);
     vi.advanceTimersByTime(501);
     await shows(`1 s left, ended ${ended}`);
@@ -35,6 +40,9 @@ test('shows every second once, tells its end once, and counts again to a new end
     await shows(`0 s left, ended ${ended}`);
     vi.advanceTimersByTime(1001);
     await shows(`0 s left, ended ${ended + 1}`);
+    vi.advanceTimersByTime(1000);
+    await shows(`0 s left, ended ${ended + 2}`);
+    vi.advanceTimersByTime(5000);
     await page.getByRole('button').click();
   }
 });

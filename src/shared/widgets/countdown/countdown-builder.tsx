@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useReducer } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useReducer, useRef } from 'react';
 
 interface CountdownBuilderProps {
   endsAt: Date;
@@ -6,7 +6,10 @@ interface CountdownBuilderProps {
   children: (remaining: number) => ReactNode;
   /** How large a part of the remaining time is shown: seconds, minutes. */
   tickInterval?: number;
-  /** Told once when nothing remains, and again after a new end. */
+  /**
+   * Told when nothing remains, and once more a second later: whoever is asked then counts in whole
+   * seconds, and may have answered that 0 are left. Told again only after an end that lay ahead.
+   */
   onExpired?: () => void;
 }
 
@@ -16,17 +19,25 @@ export function CountdownBuilder(props: CountdownBuilderProps) {
   const [, repaint] = useReducer((count: number) => count + 1, 0);
   const expire = useEffectEvent(() => onExpired?.());
   const end = endsAt.getTime();
+  const timesTold = useRef(0);
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     const tick = () => {
       repaint();
       const remaining = end - Date.now();
-      timer =
-        remaining > 0
-          ? // Only past the next whole interval is the shown number surely another one.
-            setTimeout(tick, (remaining % tickInterval) + 1)
-          : setTimeout(expire);
+      if (remaining > 0) {
+        timesTold.current = 0;
+        // Only past the next whole interval is the shown number surely another one.
+        timer = setTimeout(tick, (remaining % tickInterval) + 1);
+      } else if (timesTold.current < 2) {
+        timer = setTimeout(tell, timesTold.current * 1000);
+      }
+    };
+    const tell = () => {
+      timesTold.current++;
+      tick();
+      expire();
     };
     tick();
     return () => clearTimeout(timer);

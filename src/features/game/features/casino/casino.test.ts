@@ -361,9 +361,9 @@ describe('the wheel', () => {
     expect(published).toEqual([[], ['Bike', 'Car']]);
 
     await tell('sendFortuneWheelState', 0, 1000, 3600, false, 0, true);
-    const cubit = open(CasinoWheelCubit);
-    const { freeSpinAt } = cubit.state ?? {};
+    const freeSpinAt = new Date(Date.now() + 3_600_000);
     await pass(60_000);
+    const cubit = open(CasinoWheelCubit);
     await tell('sendChipsBalance', 999);
     expect(cubit.state).toMatchObject({ freeSpinAt, canAffordPaid: false });
     await tell('sendFortuneWheelResult', 5);

@@ -19,6 +19,7 @@ import { PurchaseInteractor } from '#game/core/purchase/domain/purchase-interact
 import { CasesNoveltyInteractor } from '#game/features/cases/domain/cases-novelty-interactor.ts';
 import { FtubInteractor } from '#game/features/first-top-up-bonus/domain/ftub-interactor.ts';
 import { StorageRepository } from '#game/features/storage/data/storage-repository.ts';
+import { AppLifecycle } from '#platform/device/app-lifecycle.ts';
 import { ShopNewRepository } from './data/shop-new-repository.ts';
 import { ShopNewInteractor } from './domain/shop-new-interactor.ts';
 import { prefetchShopPictures } from './domain/shop-prefetch.ts';
@@ -36,6 +37,7 @@ function createShopCubit(get: Get) {
     navigation: get(GameNavigationInteractor),
     analytics: get(AnalyticsInteractor),
     platform: get(named.platformType),
+    lifecycle: get(AppLifecycle).changes,
     refreshRequests: get(ShopNewInteractor).refreshRequestStream,
     purchases: get(PurchaseInteractor).purchaseSuccessStream,
     balances: {
@@ -45,6 +47,7 @@ function createShopCubit(get: Get) {
     },
     hasNewOffer: get(FtubInteractor).unseenNovelty,
     requestBalances: () => player.requestAllInfo(),
+    requestVipTime: () => player.requestInfo('vipSeconds'),
     country: () => get(CountryCodeRepository).getCountryCode({ force: true }),
     areNewbieOffersStoreOnly: () =>
       RemoteConfigFeatureFlags.newbieOfferGpOnlyEnabled(get(FirebaseRemoteConfigCustom)),

@@ -76,7 +76,7 @@ test('a full subscription counts today, and cannot be bought; a 404 hides the of
   expect(await dawn.getSnapshot({ force: true })).toBe(hiddenSnapshot);
 });
 
-test('the snapshot is kept for two minutes, and for its account only', async () => {
+test('the snapshot is kept for two minutes or until a time in it, and for its account only', async () => {
   const { fetch, dawn } = await start(() => offer(false));
   await dawn.getSnapshot();
   await dawn.getSnapshot();
@@ -94,8 +94,13 @@ test('the snapshot is kept for two minutes, and for its account only', async () 
     daysRemaining: 3,
     totalDays: 28,
   });
+  fetch.mockReturnValue(offer(true));
+  await dawn.getSnapshot();
   await dawn.getSnapshot();
   expect(fetch).toHaveBeenCalledTimes(3);
+  vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  await dawn.getSnapshot();
+  expect(fetch).toHaveBeenCalledTimes(4);
 });
 
 test('an activation buys once, can be repeated after a failure, and holds the shop until it has synced', async () => {
@@ -133,4 +138,19 @@ test('an activation buys once, can be repeated after a failure, and holds the sh
   expect(cubit.state).toMatchObject({ snapshot: { status: 'active' }, isActivating: false });
   await dawn.getSnapshot();
   expect(fetch).toHaveBeenCalledTimes(5);
+});
+
+test('a payment that the store has not settled is no failure, nor is a further press', async () => {
+  const { dawn } = await start(() => offer(false));
+  const snapshot = await dawn.getSnapshot();
+  const cubit = getIt.get(VelnoDawnCubit);
+  onTestFinished(() => cubit.close());
+  const events: string[] = [];
+  cubit.eventStream.subscribe(({ kind }) => events.push(kind));
+  vi.spyOn(getIt.get(PurchaseInteractor), 'executePurchase')
+    .mockResolvedValueOnce({ kind: 'PurchaseOpen', provider: 'google' })
+    .mockResolvedValue({ kind: 'PurchaseError', message: 'purchaseInProgress' });
+  await cubit.activate(snapshot);
+  await cubit.activate(snapshot);
+  await expect.poll(() => events).toEqual(['purchasePending', 'purchasePending']);
 });

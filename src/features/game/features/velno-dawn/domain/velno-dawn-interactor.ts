@@ -72,10 +72,15 @@ export class VelnoDawnInteractor extends Loggable {
     }
   }
 
-  /** Never fails. */
-  async purchase(snapshot: VelnoDawnSnapshotEntity): Promise<PurchaseResult['kind']> {
+  /** Never fails. `pending`: the store has not said yet how it ends, nor when asked once more. */
+  async purchase(snapshot: VelnoDawnSnapshotEntity): Promise<PurchaseResult['kind'] | 'pending'> {
     if (!canPurchase(snapshot)) return 'PurchaseUnavailable';
-    return (await this.purchases.executePurchase(snapshot.storeItemId, 'fiat')).kind;
+    const result = await this.purchases.executePurchase(snapshot.storeItemId, 'fiat');
+    const isPending =
+      result.kind === 'PurchaseOpen'
+        ? result.provider !== undefined
+        : result.kind === 'PurchaseError' && result.message === 'purchaseInProgress';
+    return isPending ? 'pending' : result.kind;
   }
 
   /**
@@ -126,7 +131,9 @@ export class VelnoDawnInteractor extends Loggable {
       const country = await this.country.getCountryCode({ force: true });
       const account = this.accounts.getAccountUuid();
       const snapshot = await this.repository.getSnapshot(country, this.initData.data.language);
-      this.#cache = { account, snapshot, freshUntil: Date.now() + lifetime };
+      const { nextRewardAt = Infinity, unlockAt = Infinity } = snapshot;
+      const freshUntil = Math.min(Date.now() + lifetime, nextRewardAt, unlockAt);
+      this.#cache = { account, snapshot, freshUntil };
       return snapshot;
     });
     this.#lastFetch = fetched.catch(() => {});

@@ -10,7 +10,7 @@ import { useNotice } from '#shared/widgets/notifications/use-notice.ts';
 import styles from './velno-dawn-action-label-listener.module.css';
 import { VelnoDawnCubit } from './velno-dawn-cubit.ts';
 
-/** Tells, over whatever is open, of credited gems and of a failed purchase. */
+/** Tells, over whatever is open, of credited gems and of a purchase that has failed or is pending. */
 export function VelnoDawnActionLabelListener({ children }: { children: ReactNode }) {
   const texts = useLocalizations();
   const read = useReadBloc();
@@ -19,6 +19,8 @@ export function VelnoDawnActionLabelListener({ children }: { children: ReactNode
   useBlocEvents(VelnoDawnCubit, (event) => {
     if (event.kind === 'purchaseFailed') {
       read(ActionLabelCubit).showFromLauncher(5, 'warning', texts.shopPurchaseErrorGeneric);
+    } else if (event.kind === 'purchasePending') {
+      read(ActionLabelCubit).showFromLauncher(5, 'info', texts.shopPurchaseGooglePlayDelayNotice);
     } else if (event.kind === 'activated') {
       setToast({ text: texts.velnoDawnActivationSuccess(event.rewardAmount) });
     } else {

@@ -26,6 +26,7 @@ export interface VelnoDawnState {
 
 export type VelnoDawnUiEvent =
   | { readonly kind: 'activated' | 'rewardReceived'; readonly rewardAmount: number }
+  | { readonly kind: 'purchasePending' }
   | { readonly kind: 'purchaseFailed' };
 
 /** What the shop's row and its waiting cover need to know. */
@@ -102,7 +103,8 @@ export class VelnoDawnCubit extends EventsBloc<VelnoDawnState, VelnoDawnUiEvent>
       await this.#syncAfterPurchase(snapshot.purchasesLeft, result === 'PurchaseSuccess');
     }
     this.change({ isActivating: false });
-    if (!mayBeBought && result !== 'PurchaseLeft') this.addEvent({ kind: 'purchaseFailed' });
+    if (mayBeBought || result === 'PurchaseLeft') return;
+    this.addEvent({ kind: result === 'pending' ? 'purchasePending' : 'purchaseFailed' });
   }
 
   dismissDailyReward(): void {

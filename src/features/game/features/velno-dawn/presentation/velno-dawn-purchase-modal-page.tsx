@@ -26,7 +26,7 @@ export default function VelnoDawnPurchaseModalPage({ snapshot: opened, pop }: Pr
   const snapshot = useBlocState(VelnoDawnCubit, (state) => state.snapshot) ?? opened;
   useEffect(() => dawn.logEvent(AnalyticsEventType.subscriptionApprovePaymentOpen), [dawn]);
   useBlocEvents(VelnoDawnCubit, ({ kind }) => {
-    if (kind === 'activated') pop();
+    if (kind === 'activated' || kind === 'purchasePending') pop();
   });
   const { purchasesLeft, purchasesMax, purchaseBonusAmount } = snapshot;
   return (

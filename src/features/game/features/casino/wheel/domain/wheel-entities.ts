@@ -22,6 +22,8 @@ export interface WheelItemEntity {
 }
 
 export interface WheelStateEntity {
+  /** The seconds count from here. */
+  readonly toldAt: Date;
   readonly freeSpins: number;
   readonly paidSpinPrice: number;
   readonly nextFreeSpinSeconds: number;

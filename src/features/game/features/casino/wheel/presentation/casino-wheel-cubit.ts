@@ -127,20 +127,21 @@ export class CasinoWheelCubit extends SpinCubit<CasinoWheelData, WheelEvent> {
     this.navigation.pushAddress(ShopAddressParams.toAddress({ category: 'vip' }));
   }
 
-  /** The seconds count from when they are told, not from the next change of the chips. */
   #spinsOf(state: WheelStateEntity) {
     const { vipFreeSpinAvailable, isAvailable } = state;
     const hasFreeSpin = state.freeSpins >= 1 || vipFreeSpinAvailable;
+    const timeOf = (seconds: number, previous: Date | undefined) =>
+      CountdownTime.fromRemaining(seconds, previous, { now: () => state.toldAt });
     return {
       spinPrice: state.paidSpinPrice,
       hasFreeSpin,
       freeSpinAt: hasFreeSpin
         ? undefined
-        : CountdownTime.fromRemaining(state.nextFreeSpinSeconds, this.state?.freeSpinAt),
+        : timeOf(state.nextFreeSpinSeconds, this.state?.freeSpinAt),
       vipFreeSpinAvailable,
       vipFreeSpinAt: vipFreeSpinAvailable
         ? undefined
-        : CountdownTime.fromRemaining(state.vipNextFreeSpinSeconds, this.state?.vipFreeSpinAt),
+        : timeOf(state.vipNextFreeSpinSeconds, this.state?.vipFreeSpinAt),
       isAvailable,
     };
   }

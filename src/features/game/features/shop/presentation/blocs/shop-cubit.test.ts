@@ -102,12 +102,15 @@ test.each([
   },
 );
 
-test('a load begins with the figures that the client told last', async () => {
+test('a load begins with the figures that the client told last, and each visit asks for the VIP time', async () => {
   const { app, cubit, at } = await start();
   await app.call('player:sendInfo', 0, 700);
   await at('currencies/vc');
   await cubit.refreshShopPreservingSelection();
   expect(cubit.state).toMatchObject({ softBalance: 700 });
+  app.sent.length = 0;
+  await app.call('navigation:push', '/shop');
+  expect(app.sent).toContain('player:getInfo [2]');
 });
 
 test('a load that was overtaken says nothing', async () => {
@@ -129,7 +132,7 @@ test('the end of a sale brings new loads while it is still told, in an open shop
   onTestFinished(() => void vi.useRealTimers());
   const begin = Math.floor(Date.now() / 1000);
   // By the back end's clock, the last one ends a little later than by the phone's.
-  const ends = [60, 200, 200, 200, 4000].map((seconds) => begin + seconds);
+  const ends = [60, 200, 200, 200, 4000, 9000].map((seconds) => begin + seconds);
   const { app, at } = await start(() => {
     const sale = item('week', { timeLimited: { endTime: ends.shift() } });
     return { ...catalogue, categories: [...catalogue.categories, { code: 'vip', items: [sale] }] };
@@ -153,6 +156,11 @@ test('the end of a sale brings new loads while it is still told, in an open shop
     await at('currencies/vc');
     await expect.poll(loads).toBe(expected);
   }
+  // The phone sleeps, and its timers stand still.
+  window.dispatchEvent(new Event('pagehide'));
+  vi.setSystemTime(Date.now() + 3_600_000);
+  window.dispatchEvent(new Event('focus'));
+  await expect.poll(loads).toBe(6);
 });
 
 test('a catalogue that is broken is reported; an account that is, only loses its price band', async () => {

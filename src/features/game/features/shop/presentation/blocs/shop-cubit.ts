@@ -1,4 +1,11 @@
-import { type BehaviorSubject, distinctUntilChanged, filter, type Observable, timer } from 'rxjs';
+import {
+  type BehaviorSubject,
+  distinctUntilChanged,
+  filter,
+  merge,
+  type Observable,
+  timer,
+} from 'rxjs';
 import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { EventsBloc } from '#core/bloc/events-bloc.ts';
@@ -54,12 +61,15 @@ export interface ShopCubitNeeds {
   navigation: GameNavigationInteractor;
   analytics: AnalyticsInteractor;
   platform: string;
+  /** Also tells when the player sees the application again. */
+  lifecycle: Observable<unknown>;
   refreshRequests: Observable<void>;
   purchases: Observable<{ productId: string; flowId?: string }>;
   balances: Record<Balance, Observable<number>>;
   /** The first top-up bonus is news to the player. */
   hasNewOffer: Pick<BehaviorSubject<boolean>, 'value' | 'pipe'>;
   requestBalances(): Promise<void>;
+  requestVipTime(): Promise<void>;
   country(): Promise<string | null | undefined>;
   areNewbieOffersStoreOnly(): boolean;
   prefetch(shop: ShopEntity, categoryCode: string, isWanted: () => boolean): Promise<void>;
@@ -146,6 +156,7 @@ export class ShopCubit extends EventsBloc<ShopState, ShopSection> {
     this.listen('shopScreenAdded', navigation.screenAddedStream.pipe(isShop), () => {
       this.#openedAt = Date.now();
       analytics.logEvent(AnalyticsEventType.shopEnter, { screen: 'ScreenLauncher' });
+      needs.requestVipTime().catch((error: unknown) => this.logHandle(error));
       const now = Date.now();
       if (this.#renewAt <= now) void this.#reload(loadedOf(this.state), this.#pricesEndAt <= now);
     });
@@ -362,7 +373,10 @@ export class ShopCubit extends EventsBloc<ShopState, ShopSection> {
   #renewPricesAt(end: number, time = end): void {
     this.#pricesEndAt = end;
     this.#renewAt = Math.min(end, time);
-    this.listen('pricesEnd', timer(Math.min(this.#renewAt - Date.now(), longestDelay)), () => {
+    const wait = timer(Math.min(this.#renewAt - Date.now(), longestDelay));
+    // Timers stand still while the phone sleeps.
+    const awakening = this.needs.lifecycle.pipe(filter(() => this.#renewAt <= Date.now()));
+    this.listen('pricesEnd', merge(wait, awakening), () => {
       const state = loadedOf(this.state);
       if (!state || state.isRefreshing || !this.needs.navigation.stack.addressOf('shop')) return;
       void this.#reload(state, false);

@@ -35,6 +35,7 @@ export class CasinoWheelWrapper {
     isAvailable: boolean,
   ) {
     wheel().onState({
+      toldAt: new Date(),
       freeSpins,
       paidSpinPrice,
       nextFreeSpinSeconds,
