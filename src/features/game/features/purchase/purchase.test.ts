@@ -114,14 +114,21 @@ test.each([
   async (_, answer, errorMessage, isInDoubt) => {
     const app = await start({
       backEnd: {
-        'POST /api/v1/purchase': () => answer,
+        'POST /api/v1/purchase': () => answer.clone(),
         'GET /api/v1/storage/balances': () => wallet(5, 0),
       },
     });
     const balances = getIt.get(PlayerBalanceCubit);
     const cubit = getIt.get(ProductPurchaseCubit);
-    await cubit.buyProduct(product(), 'internal');
-    expect(cubit.state).toEqual({ status: 'error', errorMessage, product: product() });
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    void cubit.buyProduct(product(), 'internal');
+    const stateAfterAWhile = async () => {
+      await vi.advanceTimersByTimeAsync(3000);
+      return cubit.state;
+    };
+    await expect
+      .poll(stateAfterAWhile)
+      .toEqual({ status: 'error', errorMessage, product: product() });
     expect(app.sent).toEqual(isInDoubt ? ['purchaseFlow:onBalanceChanged null'] : []);
     await expect.poll(() => balances.state.balances?.vc).toBe(isInDoubt ? 5 : undefined);
   },

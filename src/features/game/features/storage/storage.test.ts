@@ -158,7 +158,7 @@ test('a refused take frees its stack at once, an unanswered one after some minut
   const { cubit, list, move, select } = await start();
   await cubit.loadStorage();
   const chosen = select(1);
-  move.mockImplementation(() => Response.json({ error: { code: 'TOO_FEW' } }, { status: 409 }));
+  move.mockImplementation(refused);
   list.mockReturnValue(listOf(car, { ...skin, quantity: 2 }));
   await cubit.validateAndTake(chosen, 3);
   await expect.poll(() => cubit.state.items).toMatchObject([{}, { quantity: 2 }]);
@@ -176,7 +176,7 @@ test('a refused take frees its stack at once, an unanswered one after some minut
 test('a list whose reload was lost too is loaded when the line is back', async () => {
   const { cubit, list, move, select } = await start();
   await cubit.loadStorage();
-  move.mockImplementation(() => Response.json({ error: { code: 'TOO_FEW' } }, { status: 409 }));
+  move.mockImplementation(refused);
   list.mockImplementationOnce(refused).mockReturnValue(listOf(car));
   await cubit.validateAndTake(select(1), 3);
   await expect.poll(() => list.mock.calls.length).toBe(2);
