@@ -109,20 +109,22 @@ test.each([
   ['the refusal INSUFFICIENT_FUNDS', status(400, 'INSUFFICIENT_FUNDS'), 'insufficientFunds', true],
   ['the refusal SKU_NOT_FOUND', status(400, 'SKU_NOT_FOUND'), 'skuNotFound', false],
   ['another refusal', status(409, 'SOLD_OUT'), undefined, false],
+  ['a ban from paying', status(403, 'BANNED'), undefined, false, 'fiat' as const],
   ["a proxy's answer", new Response('<html>', { status: 404 }), 'network', true],
 ])(
   '%s frees the way for the next purchase, and shows what is left if that is in doubt',
-  async (_, answer, errorMessage, isInDoubt) => {
+  async (_, answer, errorMessage, isInDoubt, route?: 'fiat') => {
     const app = await start({
       backEnd: {
         'POST /api/v1/purchase': () => answer.clone(),
+        'GET /api/v1/shop/items/hat/providers/web': () => answer,
         'GET /api/v1/storage/balances': () => wallet(5, 0),
       },
     });
     const balances = getIt.get(PlayerBalanceCubit);
     const cubit = getIt.get(ProductPurchaseCubit);
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-    void cubit.buyProduct(product(), 'internal');
+    void cubit.buyProduct(product(), route ?? 'internal');
     const stateAfterAWhile = async () => {
       await vi.advanceTimersByTimeAsync(3000);
       return cubit.state;
