@@ -34,6 +34,13 @@ export function isRefusal(error: unknown, isFirst = false): boolean {
   );
 }
 
+/**
+ * The back end has done it already, is doing it or can't. Browsers send a request again by themselves,
+ * and this may be what the copy was told: it counts only when it comes again.
+ */
+export const isConflict = (error: unknown): boolean =>
+  error instanceof DioException && error.response?.status === 409 && isRefusal(error, true);
+
 export async function outcomeOf<T>(request: Promise<T>): Promise<Outcome<T>> {
   try {
     return { kind: 'done', answer: await request };

@@ -3,8 +3,7 @@ import * as v from 'valibot';
 import type { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
 import type { AuthRepository } from '#core/auth/auth-repository.ts';
 import type { Dio } from '#core/http/dio.ts';
-import { DioException } from '#core/http/dio-exception.ts';
-import { isRefusal } from '#core/http/outcome.ts';
+import { isConflict, isRefusal } from '#core/http/outcome.ts';
 import { requestExtras } from '#core/http/request-extras.ts';
 import { FlowLog, labelled } from '#core/log/flow-log.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
@@ -25,6 +24,11 @@ const order = v.object({
   orderId: v.string(),
   /** Without it, the payer is one of those that are open for the pack. */
   payer: v.optional(v.string()),
+  /**
+   * When it came, nobody on this device was known to have gone to the store for the pack, as after a
+   * reinstallation: every account asks once, and the back end asks the store.
+   */
+  isUnclaimed: v.optional(v.boolean(), true),
   refusedFor: v.optional(v.array(v.string()), []),
 });
 
@@ -58,6 +62,8 @@ export class OrdersRepository {
   #payers: Payer[] = [];
   #orders: Order[] = [];
   readonly #seen = new Set<string>();
+  /** Orders that have met one conflict. */
+  readonly #conflicts = new WeakSet<Order>();
   /** Orders that are on their way, or that a running purchase will send itself. */
   readonly #busy = new Set<string>();
   #isRestored = false;
@@ -101,8 +107,9 @@ export class OrdersRepository {
     if (payer) this.#busy.add(orderId);
     const isStored = await this.#change(() => {
       if (!isNew || this.#orders.some((it) => it.orderId === orderId)) return;
+      const isUnclaimed = !payer && !this.#payers.some(({ sku }) => sku === receipt.sku);
       if (payer) this.#close(payer);
-      this.#orders.push({ ...receipt, payer: payer?.account, refusedFor: [] });
+      this.#orders.push({ ...receipt, payer: payer?.account, isUnclaimed, refusedFor: [] });
     });
     if (!payer) void this.#sendWaiting();
     return isStored;
@@ -111,19 +118,15 @@ export class OrdersRepository {
   /** One attempt at the order of a receipt that is kept; says whether it was accepted. */
   async createOrder(orderId: string, log = this.#log): Promise<boolean> {
     const order = this.#orders.find((it) => it.orderId === orderId);
+    const account = this.accountStore.getAccountUuid();
     this.#busy.add(orderId);
     try {
-      const account = this.accountStore.getAccountUuid();
-      const payers = order ? this.#payersOf(order) : [];
-      if (order && account && (payers.length === 0 || payers.includes(account))) {
-        const outcome = await this.#send(order, log);
-        if (outcome !== 'postponed') {
-          await this.#change(() => this.#settle(order, account, outcome));
-          return outcome !== 'refused';
-        }
-      }
-      this.#tryAgainLater();
-      return false;
+      // Another account's sign-in asks for what is its own.
+      if (!order || !account || !this.#mayBePaidBy(account, order)) return false;
+      const outcome = await this.#send(order, log);
+      if (outcome === 'postponed') this.#tryAgainLater();
+      else await this.#change(() => this.#settle(order, account, outcome));
+      return outcome === 'accepted' || outcome === 'redeemed';
     } finally {
       this.#busy.delete(orderId);
     }
@@ -134,7 +137,8 @@ export class OrdersRepository {
     clearTimeout(this.#timer);
   }
 
-  async #send({ sku, source, orderId }: Order, log: FlowLog) {
+  async #send(order: Order, log: FlowLog) {
+    const { sku, source, orderId } = order;
     const facts = labelled({ sku, source, orderIdLength: orderId.length });
     log.info(`creating backend order: ${facts}`);
     try {
@@ -156,17 +160,18 @@ export class OrdersRepository {
         new OrderCreationNonFatalException({ sku, original: error }),
         `Failed to create order for sku=${sku}`,
       );
-      // By a request whose answer was lost.
-      const isRedeemed = error instanceof DioException && error.response?.status === 409;
-      return isRedeemed ? 'redeemed' : isRefusal(error) ? 'refused' : 'postponed';
+      if (!isConflict(error)) return isRefusal(error) ? 'refused' : 'postponed';
+      // By a request whose answer was lost, if it is told twice.
+      const isRedeemed = this.#conflicts.has(order);
+      this.#conflicts.add(order);
+      return isRedeemed ? 'redeemed' : 'postponed';
     }
   }
 
-  /** After a reinstallation nobody knows who paid, and the back end asks the store. */
-  #payersOf({ sku, payer, refusedFor }: Order): string[] {
-    if (payer) return [payer];
-    const open = this.#payers.filter((it) => it.sku === sku).map(({ account }) => account);
-    return open.filter((account) => !refusedFor.includes(account));
+  #mayBePaidBy(account: string, { sku, payer, isUnclaimed, refusedFor }: Order): boolean {
+    if (refusedFor.includes(account)) return false;
+    if (payer) return payer === account;
+    return isUnclaimed || this.#payers.some((it) => it.sku === sku && it.account === account);
   }
 
   #close({ sku, account }: Payer): void {
@@ -182,7 +187,8 @@ export class OrdersRepository {
       if (payer) this.#payers.push({ sku, account });
       order.payer = undefined;
       order.refusedFor.push(account);
-      if (this.#payersOf(order).length > 0) return;
+      const isOpen = this.#payers.some((it) => this.#mayBePaidBy(it.account, order));
+      if (isOpen || order.isUnclaimed) return;
     }
     this.#orders = this.#orders.filter((it) => it !== order);
   }

@@ -37,7 +37,7 @@ beforeEach(async () => {
 
 const refused = [
   ['a refusal', answered(400), 'once'],
-  ['a conflict', answered(409), 'once'],
+  ['a conflict that says why', answered(409, { error: { code: 'SKU_NOT_FOUND' } }), 'once'],
   ['a ban', answered(403), 'once'],
 ] as const;
 const open = [
@@ -85,11 +85,37 @@ test('after a lost answer, a conflict is a refusal only when nothing can be unde
   const want = async (result: unknown) =>
     (await wishes.send(['hat'], {}, () => Promise.reject(result))).kind;
   expect([await want(lost), await want(answered(409))]).toEqual(['unknown', 'unknown']);
-  vi.useFakeTimers({ now: Date.now() + 6 * 60 * 1000, toFake: ['Date'] });
+  vi.useFakeTimers({ now: Date.now() + 6 * 60 * 1000, toFake: ['Date', 'setTimeout'] });
   onTestFinished(() => void vi.useRealTimers());
-  expect([await want(afterLost), await want(answered(409))]).toEqual(['unknown', 'refused']);
+  expect(await want(afterLost)).toBe('unknown');
+  const last = want(answered(409));
+  await vi.advanceTimersByTimeAsync(3000);
+  expect(await last).toBe('refused');
   expect(wishes.standing).toEqual([]);
 });
+
+test.each([
+  ['counts when it comes again', () => Promise.reject(answered(409)), 'refused', 2],
+  ["gives way to the first one's answer", async () => 'sold', 'done', 2],
+  ['is not looked into for who comes meanwhile', undefined, 'unknown', 1],
+])(
+  "a conflict, which the browser's own copy of a request may have met, %s",
+  async (_, answer, expected, count) => {
+    vi.useFakeTimers({ toFake: ['setTimeout'] });
+    onTestFinished(() => void vi.useRealTimers());
+    const keys: string[] = [];
+    const outcome = (await restore()).send(['hat'], {}, async ({ idempotencyKey }) => {
+      if (keys.push(idempotencyKey) === 1) throw answered(409);
+      return answer?.();
+    });
+    await vi.advanceTimersByTimeAsync(2900);
+    expect(keys).toHaveLength(1);
+    if (!answer) await accounts.saveAccountUuid('newcomer');
+    await vi.advanceTimersByTimeAsync(100);
+    expect((await outcome).kind).toBe(expected);
+    expect([keys.length, new Set(keys).size]).toEqual([count, 1]);
+  },
+);
 
 test('only a wish that stands is repeated, and only for who had it', async () => {
   const wishes = await restore();

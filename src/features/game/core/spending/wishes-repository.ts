@@ -1,8 +1,9 @@
 import { v4 as uuid } from 'uuid';
 import * as v from 'valibot';
 import type { AccountStoreRepository } from '#core/auth/account-store-repository.ts';
+import { ApiError } from '#core/error/app-error.ts';
 import { toAppError } from '#core/error/to-app-error.ts';
-import { isRefusal, type Outcome } from '#core/http/outcome.ts';
+import { isConflict, isRefusal, type Outcome } from '#core/http/outcome.ts';
 import { Loggable } from '#core/log/loggable.ts';
 import { readMoved } from '#core/storage/read-moved.ts';
 import type { SharedPrefsService } from '#core/storage/shared-prefs-service.ts';
@@ -11,6 +12,11 @@ import type { SecureStorage } from '#platform/storage/secure-storage.ts';
 const storageKey = 'spending_wishes';
 const keptMs = 24 * 3600 * 1000;
 const workMs = 5 * 60 * 1000;
+/** After a conflict, for a copy of the request that the browser has sent by itself. */
+const copyWorkMs = 3000;
+
+/** With these a conflict counts at once. */
+const clearCodes = ['INSUFFICIENT_FUNDS', 'SKU_NOT_FOUND'];
 
 const wish = v.object({
   account: v.string(),
@@ -91,7 +97,11 @@ export class WishesRepository extends Loggable {
     return this.#attempt(wish, send);
   }
 
-  async #attempt<T>(wish: Wish, send: (body: WishBody) => Promise<T>): Promise<Outcome<T>> {
+  async #attempt<T>(
+    wish: Wish,
+    send: (body: WishBody) => Promise<T>,
+    isAfterConflict = false,
+  ): Promise<Outcome<T>> {
     // Another player may have signed in since.
     if (!this.standing.includes(wish)) {
       return { kind: 'unknown', error: new Error('Nobody wants this any more') };
@@ -103,8 +113,14 @@ export class WishesRepository extends Loggable {
     } catch (error) {
       const isFirst = !this.#repeated.has(wish) || !isInWork(wish);
       if (!isRefusal(error, isFirst)) return { kind: 'unknown', error };
+      const refusal = toAppError(error);
+      const isClear = refusal instanceof ApiError && clearCodes.includes(refusal.type.code);
+      if (isConflict(error) && !isClear && !isAfterConflict) {
+        await new Promise((resolve) => setTimeout(resolve, copyWorkMs));
+        return this.#attempt(wish, send, true);
+      }
       await this.#forget(wish);
-      return { kind: 'refused', error: toAppError(error) };
+      return { kind: 'refused', error: refusal };
     }
   }
 

@@ -5,6 +5,7 @@ import { AuthRepository } from '#core/auth/auth-repository.ts';
 import { getIt } from '#core/di/get-it.ts';
 import { named } from '#core/di/named.ts';
 import { InAppPurchaseService } from '#core/in-app-purchase/in-app-purchase-service.ts';
+import { OrdersRepository } from '#core/orders/orders-repository.ts';
 import { appModalRoute, appRoute } from '#core/routing/app-route.ts';
 import { AppRouter } from '#core/routing/app-router.ts';
 import type { ProductEntityNew } from '#game/core/catalogue/product.ts';
@@ -108,20 +109,29 @@ test.each([
   ['the refusal INSUFFICIENT_FUNDS', status(400, 'INSUFFICIENT_FUNDS'), 'insufficientFunds', true],
   ['the refusal SKU_NOT_FOUND', status(400, 'SKU_NOT_FOUND'), 'skuNotFound', false],
   ['another refusal', status(409, 'SOLD_OUT'), undefined, false],
+  ['a ban from paying', status(403, 'BANNED'), undefined, false, 'fiat' as const],
   ["a proxy's answer", new Response('<html>', { status: 404 }), 'network', true],
 ])(
   '%s frees the way for the next purchase, and shows what is left if that is in doubt',
-  async (_, answer, errorMessage, isInDoubt) => {
+  async (_, answer, errorMessage, isInDoubt, route?: 'fiat') => {
     const app = await start({
       backEnd: {
-        'POST /api/v1/purchase': () => answer,
+        'POST /api/v1/purchase': () => answer.clone(),
+        'GET /api/v1/shop/items/hat/providers/web': () => answer,
         'GET /api/v1/storage/balances': () => wallet(5, 0),
       },
     });
     const balances = getIt.get(PlayerBalanceCubit);
     const cubit = getIt.get(ProductPurchaseCubit);
-    await cubit.buyProduct(product(), 'internal');
-    expect(cubit.state).toEqual({ status: 'error', errorMessage, product: product() });
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    void cubit.buyProduct(product(), route ?? 'internal');
+    const stateAfterAWhile = async () => {
+      await vi.advanceTimersByTimeAsync(3000);
+      return cubit.state;
+    };
+    await expect
+      .poll(stateAfterAWhile)
+      .toEqual({ status: 'error', errorMessage, product: product() });
     expect(app.sent).toEqual(isInDoubt ? ['purchaseFlow:onBalanceChanged null'] : []);
     await expect.poll(() => balances.state.balances?.vc).toBe(isInDoubt ? 5 : undefined);
   },
@@ -305,6 +315,7 @@ test('a late payment waits for the account that paid, and is repeated until the 
   expect(waiting).toEqual([false, true, false]);
 
   await accounts.saveAccountUuid(accountUid);
+  window.dispatchEvent(new Event('online'));
   const keptAfterAMinute = async () => {
     await vi.advanceTimersByTimeAsync(60_000);
     return getIt.get(SecureStorage).read('store_orders');
@@ -345,6 +356,46 @@ test('of two accounts that pay for the same pack, each gets its own', async () =
     `of ${accountUid}, asked by ${accountUid}`,
     'of veteran, asked by veteran',
   ]);
+});
+
+test('a receipt is redeemed when the back end itself says so twice', async () => {
+  const redeemed = () => status(409, 'REDEEMED');
+  const answers = [new Response('<html>', { status: 409 }), redeemed(), status(503), redeemed()];
+  const app = await start({ backEnd: { 'POST /api/v1/orders': () => answers.shift() } });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  app.store.purchaseStream.next([record('purchased')]);
+  const keptAfterAMinute = async () => {
+    await vi.advanceTimersByTimeAsync(60_000);
+    return getIt.get(SecureStorage).read('store_orders');
+  };
+  await expect.poll(keptAfterAMinute).toContain('"orders":[]');
+  expect(answers).toEqual([]);
+});
+
+test('what the store holds after a reinstallation waits for its payer, and asks for nobody else twice', async () => {
+  const askers: unknown[] = [];
+  const backEnd: Options['backEnd'] = {
+    'POST /api/v1/orders': () => {
+      const account = getIt.get(AccountStoreRepository).getAccountUuid();
+      askers.push(account);
+      return account === 'veteran' ? {} : status(400, 'BAD_RECEIPT');
+    },
+  };
+  const kept = async () => (await getIt.get(SecureStorage).read('store_orders')) ?? '';
+  const app = await start({ backEnd });
+  app.store.purchaseStream.next([record('purchased')]);
+  await expect.poll(kept).toContain(`"refusedFor":["${accountUid}"]`);
+
+  // Former versions didn't note that nobody was known to have paid.
+  const store_orders = (await kept()).replace('"isUnclaimed":true,', '');
+  await start({ backEnd, secrets: { store_orders } });
+  // The player begins to buy the same pack, and may have paid for it.
+  await getIt.get(OrdersRepository).openPayment({ sku: 'gold', account: accountUid });
+  window.dispatchEvent(new Event('online'));
+  await getIt.get(AccountStoreRepository).saveAccountUuid('veteran');
+  window.dispatchEvent(new Event('online'));
+  await expect.poll(kept).toContain('"orders":[]');
+  expect(askers).toEqual([accountUid, 'veteran']);
 });
 
 test('a record whose receipt can not be kept stays with the store', async () => {

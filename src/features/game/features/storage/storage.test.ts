@@ -8,7 +8,7 @@ import { startApp } from '#test/start-app.ts';
 import { StorageInteractor } from './domain/storage-interactor.ts';
 import type { StorageItemEntity } from './domain/storage-item.ts';
 import { StorageCubit } from './presentation/storage-cubit.ts';
-import { selectedItemOf } from './presentation/storage-state.ts';
+import { isBeingTaken, selectedItemOf } from './presentation/storage-state.ts';
 
 const refused = () => Response.json({ error: { code: 'NO' } }, { status: 400 });
 const skin = { title: 'Skin', gameObjectId: 'skin', category: 'SKINS', quantity: 3, dustValue: 5 };
@@ -158,7 +158,7 @@ test('a refused take frees its stack at once, an unanswered one after some minut
   const { cubit, list, move, select } = await start();
   await cubit.loadStorage();
   const chosen = select(1);
-  move.mockImplementation(() => Response.json({ error: { code: 'TOO_FEW' } }, { status: 409 }));
+  move.mockImplementation(refused);
   list.mockReturnValue(listOf(car, { ...skin, quantity: 2 }));
   await cubit.validateAndTake(chosen, 3);
   await expect.poll(() => cubit.state.items).toMatchObject([{}, { quantity: 2 }]);
@@ -167,16 +167,33 @@ test('a refused take frees its stack at once, an unanswered one after some minut
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
   move.mockImplementation(() => new Response(null, { status: 503 }));
   await cubit.validateAndTake(chosen, 2);
-  expect(cubit.state.openStacks).toHaveLength(1);
+  expect(isBeingTaken(cubit.state, chosen)).toBe(true);
   vi.setSystemTime(Date.now() + 6 * 60 * 1000);
   await vi.advanceTimersByTimeAsync(1000);
-  expect(cubit.state.openStacks).toEqual([]);
+  expect(isBeingTaken(cubit.state, chosen)).toBe(false);
+
+  // It was carried out long ago, so that the list tells what is left.
+  move.mockImplementation(() => ({ operationIds: ['a'], transferred: 2 }));
+  await cubit.validateAndTake(chosen, 2);
+  await expect.poll(() => cubit.state.items).toMatchObject([{}, { quantity: 2 }]);
+});
+
+test('a client that stays silent about a count is no crash', async () => {
+  const areFatal: unknown[] = [];
+  const recordError = (args: unknown) => areFatal.push(Object(args).fatal);
+  await startApp({ device: { 'firebase/crashlytics recordError': recordError } });
+  vi.useFakeTimers();
+  const count = getIt.get(StorageInteractor).getOwnedCount('Vehicle', 7);
+  await vi.advanceTimersByTimeAsync(4000);
+  expect(await count).toBe(0);
+  expect(areFatal).toContain(false);
+  expect(areFatal).not.toContain(true);
 });
 
 test('a list whose reload was lost too is loaded when the line is back', async () => {
   const { cubit, list, move, select } = await start();
   await cubit.loadStorage();
-  move.mockImplementation(() => Response.json({ error: { code: 'TOO_FEW' } }, { status: 409 }));
+  move.mockImplementation(refused);
   list.mockImplementationOnce(refused).mockReturnValue(listOf(car));
   await cubit.validateAndTake(select(1), 3);
   await expect.poll(() => list.mock.calls.length).toBe(2);

@@ -9,6 +9,8 @@ import {
   type Subscription,
 } from 'rxjs';
 import { v4 as uuid } from 'uuid';
+import { toAppError } from '#core/error/to-app-error.ts';
+import { isRefusal } from '#core/http/outcome.ts';
 import { describeIapState } from '#core/in-app-purchase/in-app-purchase-state.ts';
 import { FlowLog, labelled } from '#core/log/flow-log.ts';
 import { NonFatalException } from '#core/log/non-fatal.ts';
@@ -204,7 +206,12 @@ export class PurchaseInteractor {
     const platformType = platform === 'apple' || platform === 'google' ? platform : 'web';
     log.debug(`resolved platform type: raw=${platform}, resolved=${platformType}`);
     log.info(`requesting purchase providers: ${labelled({ storeItemId, platform, lang })}`);
-    const providers = await this.repository.getProvider(storeItemId, platform, lang);
+    const providers = await this.repository
+      .getProvider(storeItemId, platform, lang)
+      .catch((error: unknown) => {
+        // A question leaves nothing under way.
+        throw isRefusal(error, true) ? toAppError(error) : error;
+      });
     log.info('providers response: PurchaseProvidersResponse');
 
     const resolver = new PurchaseProviderResolver(this.store);

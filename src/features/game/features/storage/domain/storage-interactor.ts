@@ -2,6 +2,7 @@ import { filter, firstValueFrom, type Subscription, TimeoutError, timeout } from
 import type { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
 import { Loggable } from '#core/log/loggable.ts';
 import { StreamRequestManager } from '#core/request-manager/stream-request-manager.ts';
+import { StorageValidationNonFatalException } from '#game/core/catalogue/shop-exceptions.ts';
 import type { PlayerBalanceEntity } from '#game/core/currency/player-balance-entity.ts';
 import type { PlayerSlotsInteractor } from '#game/core/player/player-slots-interactor.ts';
 import type { PurchaseInteractor } from '#game/core/purchase/domain/purchase-interactor.ts';
@@ -159,7 +160,10 @@ export class StorageInteractor extends Loggable {
       return quantity;
     } catch (error) {
       const problem = error instanceof TimeoutError ? 'timeout' : 'error';
-      this.logHandle(error, `${asked} ${problem} for gameObjectId=${id}`);
+      this.logHandle(
+        new StorageValidationNonFatalException(error),
+        `${asked} ${problem} for gameObjectId=${id}`,
+      );
       return 0;
     }
   }

@@ -16,6 +16,14 @@ import { type StorageItemEntity, stackIdOf } from './storage-item.ts';
 const kind = 'take';
 const longestPause = 60_000;
 
+/** A stack with a take that nobody has answered. */
+export interface OpenStack {
+  /** Of `stackKeyOf`. */
+  readonly key: string;
+  /** Nothing else may be done with it, though not for ever. */
+  readonly isHeld: boolean;
+}
+
 export const stackKeyOf = (item: StorageItemEntity) => JSON.stringify(stackIdOf(item));
 
 /**
@@ -24,7 +32,7 @@ export const stackKeyOf = (item: StorageItemEntity) => JSON.stringify(stackIdOf(
  */
 export class TakesInteractor extends Loggable {
   protected override readonly logSource = 'storage';
-  readonly #openStacks = new BehaviorSubject<readonly string[]>([]);
+  readonly #openStacks = new BehaviorSubject<readonly OpenStack[]>([]);
   readonly #arrived = new Subject<string>();
   readonly #subscriptions = new Subscription();
   /** The client's world stands, so that it can be told of goods. */
@@ -34,10 +42,6 @@ export class TakesInteractor extends Loggable {
   #failures = 0;
   #timer: ReturnType<typeof setTimeout> | undefined;
 
-  /**
-   * By `stackKeyOf`, the stacks with an unanswered take: nothing else may be done with them, though
-   * not for ever.
-   */
   readonly openStacksStream = this.#openStacks.asObservable();
   /** By `stackKeyOf`, a stack whose unanswered take has been carried out after all. */
   readonly arrivedStream = this.#arrived.asObservable();
@@ -119,7 +123,9 @@ export class TakesInteractor extends Loggable {
   }
 
   #tellOpenStacks(): void {
-    this.#openStacks.next(this.#open.filter(isInWork).map(({ what }) => JSON.stringify(what[2])));
+    this.#openStacks.next(
+      this.#open.map((wish) => ({ key: JSON.stringify(wish.what[2]), isHeld: isInWork(wish) })),
+    );
   }
 
   #repeatLater(): void {

@@ -84,7 +84,7 @@ export class StorageCubit extends EventsBloc<StorageState, StorageEvent> {
       if (this.#isLoaded) await this.#fetch();
     });
     this.listen('openStacksStream', takes.openStacksStream, (openStacks) => {
-      const hasEnded = this.state.openStacks.some((it) => !openStacks.includes(it));
+      const hasEnded = this.state.openStacks.some((it) => !openStacks.some((on) => dequal(it, on)));
       this.change({ openStacks });
       if (hasEnded && this.#isLoaded) void this.#fetch();
     });

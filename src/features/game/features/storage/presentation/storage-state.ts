@@ -1,7 +1,7 @@
 import type { RequestState } from '#core/bloc/request-state.ts';
 import type { Loadable } from '#shared/models/loadable.ts';
 import { isIn, type StorageCategory, type StorageItemEntity } from '../domain/storage-item.ts';
-import { stackKeyOf } from '../domain/takes-interactor.ts';
+import { type OpenStack, stackKeyOf } from '../domain/takes-interactor.ts';
 
 /** Why the game has no room for a stack. */
 export type MoveRefusal = 'noInventorySlots' | 'noTransportSlots';
@@ -18,8 +18,7 @@ export interface StorageState {
   readonly moveCheck?: 'checking' | MoveRefusal;
   readonly isLoadingMaxTakeQuantity: boolean;
   readonly itemCountInInventory: Loadable<number>;
-  /** By `stackKeyOf`, the stacks whose take nobody has answered yet. */
-  readonly openStacks: readonly string[];
+  readonly openStacks: readonly OpenStack[];
   readonly isDusting: boolean;
   /** A check or a move runs. */
   readonly isActivating: boolean;
@@ -35,7 +34,7 @@ export const filteredItemsOf = ({ items = [], selectedCategory }: Shelf) =>
   items.filter((item) => isIn(selectedCategory, item));
 
 export const isBeingTaken = ({ openStacks }: StorageState, item: StorageItemEntity) =>
-  openStacks.includes(stackKeyOf(item));
+  openStacks.some(({ key, isHeld }) => isHeld && key === stackKeyOf(item));
 
 export const selectedItemOf = (state: StorageState): StorageItemEntity | undefined =>
   filteredItemsOf(state)[state.selectedItemIndex ?? -1];
