@@ -25,6 +25,8 @@ async function fingersOf({ page }: Player) {
       const [finger = expect.fail()] = resting.splice(-1);
       resting.push({ ...finger, x: finger.x + x, y: finger.y + y });
       await send('touchMove', resting);
+      // A busy browser makes one move of those that come within a frame.
+      await page.evaluate(() => new Promise(requestAnimationFrame));
     },
     lift: () => send('touchEnd', resting.splice(-1)),
   };
@@ -133,14 +135,15 @@ test('a swipe over the game delays no press, and lists scroll beside a thumb tha
 
   await player.tap('Phone');
   const tile = player.route('MenuPhoneRoute').getByRole('button', { name: 'Contacts' });
-  const place = await middleOf(tile);
-  const top = async () => (await tile.boundingBox())?.y;
+  await tile.waitFor();
   // The phone slides in, and its first frames look like a halt.
   await page.waitForFunction(() =>
     document
       .getAnimations()
       .every((it) => it.playState !== 'running' || it.effect?.getTiming().iterations === Infinity),
   );
+  const place = await middleOf(tile);
+  const top = async () => (await tile.boundingBox())?.y;
   const before = (await top()) ?? 0;
   await finger.down(thumb);
   await finger.down(place);
