@@ -153,14 +153,20 @@ test('a swipe over the game delays no press, and lists scroll beside a thumb tha
   await finger.lift();
   await finger.lift();
 
-  // The browser scrolls for the first finger itself.
+  // The browser scrolls for a finger that is alone, and only for as long.
   await finger.down(place);
   for (const step of [30, 30]) await finger.move(0, step);
   await expect.poll(top).toBeGreaterThan(before - 50);
   await finger.down(thumb);
   await finger.move(40, 0);
+  const halt = await top();
+  await finger.move(0, 40);
   await expect
     .poll(async () => (await player.device.received('client', 'game:touchEvent')).at(-1))
-    .toEqual([3, 0, 190, 300, 0, 0, 0, 0]);
+    .toEqual([3, 0, 190, 340, 0, 0, 0, 0]);
+  await finger.down(light);
+  await finger.lift();
+  await expect.poll(async () => (await client.received('command:call')).length).toBe(7);
+  expect(await top()).toBe(halt);
   expect(await client.received('playerMenu:onSectionClick')).toEqual([]);
 });

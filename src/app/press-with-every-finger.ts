@@ -64,14 +64,16 @@ export function pressWithEveryFinger(signal?: AbortSignal): void {
   };
 
   const onDown = (event: PointerEvent) => {
-    const { pointerId, pointerType, clientX: x, clientY: y } = event;
+    const { pointerId, pointerType, isPrimary, clientX: x, clientY: y } = event;
     const below = event.composedPath();
     const path = isUnmeant(event) || isUnseen(below, event.timeStamp) ? [] : below;
     if (pointerType !== 'touch') {
       last = { pointerId, path };
       return;
     }
-    touches.set(pointerId, { x, y, below, path, isAlone: true });
+    // A finger of `keepPointersBesideScrolling` has no end if its button has vanished.
+    if (isPrimary) touches.clear();
+    touches.set(pointerId, { x, y, below, path, isAlone: isPrimary });
     if (touches.size > 1) for (const touch of touches.values()) touch.isAlone = false;
   };
   const onMove = (event: PointerEvent) => {
