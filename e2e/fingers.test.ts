@@ -25,6 +25,8 @@ async function fingersOf({ page }: Player) {
       const [finger = expect.fail()] = resting.splice(-1);
       resting.push({ ...finger, x: finger.x + x, y: finger.y + y });
       await send('touchMove', resting);
+      // A busy browser makes one move of those that come within a frame.
+      await page.evaluate(() => new Promise(requestAnimationFrame));
     },
     lift: () => send('touchEnd', resting.splice(-1)),
   };
@@ -119,45 +121,52 @@ test('a swipe over the game delays no press, and lists scroll beside a thumb tha
   const finger = await fingersOf(player);
   await player.enterGame();
   const thumb = { x: 150, y: 300 };
+  const presses = async () => (await client.received('command:call')).length;
 
   await player.scene('drive');
-  const light = await middleOf(page.getByRole('button', { name: 'Light' }));
-  for (let press = 0; press < 6; press++) {
-    await finger.down(thumb);
-    for (let step = 0; step < 4; step++) await finger.move(30, 0);
-    await finger.lift();
-    await finger.down(light);
-    await finger.lift();
-  }
-  await expect.poll(() => client.received('command:call')).toHaveLength(6);
-
   await player.tap('Phone');
   const tile = player.route('MenuPhoneRoute').getByRole('button', { name: 'Contacts' });
-  const place = await middleOf(tile);
-  const top = async () => (await tile.boundingBox())?.y;
+  await tile.waitFor();
   // The phone slides in, and its first frames look like a halt.
   await page.waitForFunction(() =>
     document
       .getAnimations()
       .every((it) => it.playState !== 'running' || it.effect?.getTiming().iterations === Infinity),
   );
+  const place = await middleOf(tile);
+  const light = await middleOf(page.getByRole('button', { name: 'Light' }));
+  const top = async () => (await tile.boundingBox())?.y;
   const before = (await top()) ?? 0;
-  await finger.down(thumb);
-  await finger.down(place);
-  // Where it begins to scroll, and how far the list then goes with it.
-  for (const step of [-25, -30, -30]) await finger.move(0, step);
-  await expect.poll(top).toBeCloseTo(before - 60, 0);
-  await finger.lift();
-  await finger.lift();
+  for (const scroll of [0, 0, 0, 0, -1, 1, -1, 1]) {
+    await finger.down(thumb);
+    if (scroll) {
+      await finger.down(place);
+      // Where it begins to scroll, and how far the list then goes with it.
+      for (const step of [25, 30, 30]) await finger.move(0, step * scroll);
+      await expect.poll(top).toBeCloseTo(scroll < 0 ? before - 60 : before, 0);
+      await finger.lift();
+    }
+    for (let step = 0; step < 4; step++) await finger.move(30, 0);
+    await finger.lift();
+    await finger.down(light);
+    await finger.lift();
+  }
+  await expect.poll(presses).toBe(8);
 
-  // The browser scrolls for the first finger itself.
+  // The browser scrolls for a finger that is alone, and only for as long.
   await finger.down(place);
-  for (const step of [30, 30]) await finger.move(0, step);
-  await expect.poll(top).toBeGreaterThan(before - 50);
+  for (const step of [-30, -30]) await finger.move(0, step);
+  await expect.poll(top).toBeLessThan(before - 10);
   await finger.down(thumb);
   await finger.move(40, 0);
+  const halt = await top();
+  await finger.move(0, 40);
   await expect
     .poll(async () => (await player.device.received('client', 'game:touchEvent')).at(-1))
-    .toEqual([3, 0, 190, 300, 0, 0, 0, 0]);
+    .toEqual([3, 0, 190, 340, 0, 0, 0, 0]);
+  await finger.down(light);
+  await finger.lift();
+  await expect.poll(presses).toBe(9);
+  expect(await top()).toBe(halt);
   expect(await client.received('playerMenu:onSectionClick')).toEqual([]);
 });

@@ -6,6 +6,7 @@ import { configureDependencies } from '#app/configure-dependencies.ts';
 import { installErrorHooks, reportFrameworkError } from '#app/error-hooks.ts';
 import { lazyInit } from '#app/lazy-init.ts';
 import { openStores } from '#app/open-stores.ts';
+import { keepPointersBesideScrolling } from '#app/pointers-beside-scrolling.ts';
 import { pressWithEveryFinger } from '#app/press-with-every-finger.ts';
 import { PushNotificationDeepLinkRouterController } from '#app/push-notification-deep-link-router-controller.ts';
 import { showStartupFailure } from '#app/startup-failure.ts';
@@ -77,6 +78,7 @@ async function main(): Promise<void> {
   getIt.get(AppLifecycleObserver).start();
   getIt.get(DisplayFrameTimingInteractor).followDisplay();
   followDeviceOrientation();
+  keepPointersBesideScrolling();
   pressWithEveryFinger();
   getIt.get(AppRouter).followBackGesture(() => void systemUi.exit());
   const onError = reportFrameworkError(firebase.crashlytics);

@@ -21,6 +21,7 @@ test('a button can be pressed while another finger steers', () => {
       new PointerEvent(type, {
         pointerId,
         pointerType: 'touch',
+        isPrimary: pointerId === 1,
         clientX: at,
         clientY: y + 1,
         bubbles: true,
@@ -41,6 +42,9 @@ test('a button can be pressed while another finger steers', () => {
   touch('pointerup', 4, button, x + 500);
   touch('pointerdown', 5, button);
   touch('pointercancel', 5, button);
+  // The end of the one that steers was never told.
+  touch('pointerdown', 1, button);
+  touch('pointerup', 1, button);
   expect(onClick).toHaveBeenCalledTimes(1);
 });
 

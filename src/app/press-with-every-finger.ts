@@ -46,6 +46,7 @@ function listOf(path: Path, isAcross: boolean): Element | undefined {
  * of several fingers become clicks here, and lists follow them.
  */
 export function pressWithEveryFinger(signal?: AbortSignal): void {
+  const options = { capture: true, signal };
   const touches = new Map<number, Touch>();
   /** Of the pointer whose click comes next. */
   let last: { pointerId: number; path: Path } | undefined;
@@ -63,16 +64,27 @@ export function pressWithEveryFinger(signal?: AbortSignal): void {
     return false;
   };
 
+  // Else the browser takes several fingers for a fling, and swallows the next tap as its end.
+  const onTouchMove = (event: TouchEvent) => {
+    if (event.cancelable) event.preventDefault();
+  };
   const onDown = (event: PointerEvent) => {
-    const { pointerId, pointerType, clientX: x, clientY: y } = event;
+    const { pointerId, pointerType, isPrimary, clientX: x, clientY: y } = event;
     const below = event.composedPath();
     const path = isUnmeant(event) || isUnseen(below, event.timeStamp) ? [] : below;
     if (pointerType !== 'touch') {
       last = { pointerId, path };
       return;
     }
-    touches.set(pointerId, { x, y, below, path, isAlone: true });
-    if (touches.size > 1) for (const touch of touches.values()) touch.isAlone = false;
+    if (isPrimary) {
+      // A finger of `keepPointersBesideScrolling` has no end if its button has vanished.
+      touches.clear();
+      window.removeEventListener('touchmove', onTouchMove, options);
+    }
+    touches.set(pointerId, { x, y, below, path, isAlone: isPrimary });
+    if (touches.size === 1) return;
+    for (const touch of touches.values()) touch.isAlone = false;
+    window.addEventListener('touchmove', onTouchMove, { ...options, passive: false });
   };
   const onMove = (event: PointerEvent) => {
     const touch = touches.get(event.pointerId);
@@ -122,7 +134,6 @@ export function pressWithEveryFinger(signal?: AbortSignal): void {
       last = undefined;
     }
   };
-  const options = { capture: true, signal };
   window.addEventListener('pointerdown', onDown, options);
   window.addEventListener('pointermove', onMove, options);
   window.addEventListener('pointerup', onEnd, options);
