@@ -164,6 +164,8 @@ export class OrdersRepository {
       // By a request whose answer was lost, if it is told twice.
       const isRedeemed = this.#conflicts.has(order);
       this.#conflicts.add(order);
+      // A copy that is still at work needs some seconds.
+      this.#failures = Math.max(this.#failures, 2);
       return isRedeemed ? 'redeemed' : 'postponed';
     }
   }
@@ -182,7 +184,8 @@ export class OrdersRepository {
   #settle(order: Order, account: string, outcome: 'accepted' | 'redeemed' | 'refused'): void {
     const { sku, payer } = order;
     if (outcome === 'accepted' && !payer) this.#close({ sku, account });
-    if (outcome === 'refused') {
+    // Redeemed it may be another's, who must ask too.
+    if (outcome === 'refused' || (outcome === 'redeemed' && !payer)) {
       // A purchase that waited for its own receipt may have been given another's.
       if (payer) this.#payers.push({ sku, account });
       order.payer = undefined;

@@ -14,6 +14,7 @@ import {
 } from './domain/case-entities.ts';
 import { CasesNoveltyInteractor } from './domain/cases-novelty-interactor.ts';
 import { ShopCasesCubit } from './presentation/shop-cases-cubit.ts';
+import { selectedCaseOf } from './presentation/shop-cases-state.ts';
 
 const item = (code: string) => ({ type: 'item', code, title: code, quantity: 1, canDust: true });
 const caseOf = (code: string, more: object = {}) => ({
@@ -77,7 +78,8 @@ test.each([
   ['/shop?case=gone', 1],
   ['/shop', 1],
 ])('at %s the first load selects case %i, on its central item', async (address, index) => {
-  const app = await startApp({ backEnd: { 'GET /api/v1/cases': () => answerOf(threeCases) } });
+  let cases = threeCases;
+  const app = await startApp({ backEnd: { 'GET /api/v1/cases': () => answerOf(cases) } });
   await app.call('navigation:push', address);
   const cubit = newCubit();
   await cubit.loadCases();
@@ -85,6 +87,9 @@ test.each([
 
   await app.call('navigation:push', '/shop?case=street');
   await expect.poll(() => cubit.state.selectedCaseIndex).toBe(0);
+  cases = [caseOf('new'), ...threeCases];
+  await cubit.loadCases();
+  expect(selectedCaseOf(cubit.state)).toMatchObject({ code: 'street' });
 });
 
 test('an answer that was overtaken is dropped, and still ends its loading', async () => {

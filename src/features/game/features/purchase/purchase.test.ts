@@ -362,6 +362,7 @@ test('a receipt is redeemed when the back end itself says so twice', async () =>
   const redeemed = () => status(409, 'REDEEMED');
   const answers = [new Response('<html>', { status: 409 }), redeemed(), status(503), redeemed()];
   const app = await start({ backEnd: { 'POST /api/v1/orders': () => answers.shift() } });
+  await getIt.get(OrdersRepository).openPayment({ sku: 'gold', account: accountUid });
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   app.store.purchaseStream.next([record('purchased')]);
   const keptAfterAMinute = async () => {

@@ -278,8 +278,11 @@ export class ShopCasesCubit extends EventsBloc<ShopCasesState, CaseOpenResultEnt
   #take(catalog: CasesCatalogEntity, isSilent: boolean): void {
     const { cases } = catalog;
     const { state } = this;
-    const selectedCaseIndex =
-      state.cases.length > 0 ? within(state.selectedCaseIndex, cases) : this.#firstChoice(cases);
+    const selected = selectedCaseOf(state);
+    const selectedCaseIndex = selected
+      ? (indexIn(cases, (it) => it.caseId === selected.caseId) ??
+        within(state.selectedCaseIndex, cases))
+      : this.#firstChoice(cases);
     const items = cases[selectedCaseIndex]?.items;
     this.change({
       ...catalog,

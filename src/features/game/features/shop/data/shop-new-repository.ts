@@ -24,10 +24,13 @@ export class ShopNewRepository {
     private readonly baseUrl: string,
   ) {}
 
-  async loadShop({ platform, gender, lang, country }: StoreQuery, signal?: AbortSignal) {
+  async loadShop(
+    { platform, gender, lang, country }: StoreQuery,
+    options?: Pick<RequestOptions, 'signal' | 'extra'>,
+  ) {
     const query = { platform, gender, lang, country };
     try {
-      const text = await this.#request('store', { query, signal, responseType: 'text' });
+      const text = await this.#request('store', { ...options, query, responseType: 'text' });
       return await parseMapInBackground<ShopEntity>(
         v.parse(v.string(), text),
         () => new Worker(new URL('./shop.worker.ts', import.meta.url), { type: 'module' }),

@@ -68,7 +68,8 @@ export default function InsufficientGemsPage({ requiredVg, pop, ...props }: Prop
 
   async function topUp() {
     analytics.logEvent(AnalyticsEventType.buttonVelnoCoinsBuy, { source: 'ScreenShopCases' });
-    if (!(await offerTopUp('0')) || !isShown()) return;
+    // Also when this question has ended under the offer.
+    if (!(await offerTopUp('0'))) return;
     pop(false);
     read(ShopCubit).selectCurrencySubcategory('vc');
   }

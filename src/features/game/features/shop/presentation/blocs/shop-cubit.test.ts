@@ -133,9 +133,12 @@ test('the end of a sale brings new loads while it is still told, in an open shop
   const begin = Math.floor(Date.now() / 1000);
   // By the back end's clock, the last one ends a little later than by the phone's.
   const ends = [60, 200, 200, 200, 4000, 9000].map((seconds) => begin + seconds);
+  let isOffline = false;
   const { app, at } = await start(() => {
+    if (isOffline) throw new TypeError('Failed to fetch');
     const sale = item('week', { timeLimited: { endTime: ends.shift() } });
-    return { ...catalogue, categories: [...catalogue.categories, { code: 'vip', items: [sale] }] };
+    const categories = [...catalogue.categories, { code: 'vip', items: [sale] }];
+    return Response.json({ ...catalogue, categories }, { headers: { ETag: 'old' } });
   });
   // Each load ends with a question to the client.
   const loads = () => app.sent.filter((it) => it === 'player:getInfo [0]').length;
@@ -156,10 +159,14 @@ test('the end of a sale brings new loads while it is still told, in an open shop
     await at('currencies/vc');
     await expect.poll(loads).toBe(expected);
   }
-  // The phone sleeps, and its timers stand still.
+  // The phone sleeps, so that its timers stand still, and wakes without a line.
   window.dispatchEvent(new Event('pagehide'));
   vi.setSystemTime(Date.now() + 3_600_000);
+  isOffline = true;
   window.dispatchEvent(new Event('focus'));
+  await expect.poll(() => app.reports.join()).toContain('Failed to load shop');
+  isOffline = false;
+  window.dispatchEvent(new Event('online'));
   await expect.poll(loads).toBe(6);
 });
 

@@ -2,6 +2,7 @@ import {
   type BehaviorSubject,
   distinctUntilChanged,
   filter,
+  fromEvent,
   merge,
   type Observable,
   timer,
@@ -10,6 +11,7 @@ import { AnalyticsEventType } from '#core/analytics/analytics-event-type.ts';
 import type { AnalyticsInteractor } from '#core/analytics/analytics-interactor.ts';
 import { EventsBloc } from '#core/bloc/events-bloc.ts';
 import type { GameInitDataInteractor } from '#core/game-init-data/game-init-data-interactor.ts';
+import { freshAnswer } from '#core/http/request-extras.ts';
 import { StreamRequestManager } from '#core/request-manager/stream-request-manager.ts';
 import { longestDelay } from '#core/time/longest-delay.ts';
 import {
@@ -282,11 +284,13 @@ export class ShopCubit extends EventsBloc<ShopState, ShopSection> {
       this.safeEmit(previous ? { ...previous, isRefreshing: true } : { status: 'loading' });
     }
     this.#renewAt = Infinity;
+    // A stored catalogue still has the old prices.
+    const extra = !isAsked || this.#pricesEndAt <= Date.now() ? freshAnswer : undefined;
     this.#load?.abort('superseded by new shop load');
     this.#load = new AbortController();
     const { signal } = this.#load;
     try {
-      const loaded = await this.#fetch(signal);
+      const loaded = await this.#fetch({ signal, extra });
       signal.throwIfAborted();
       this.#show(loaded);
       await this.needs.requestBalances();
@@ -300,13 +304,14 @@ export class ShopCubit extends EventsBloc<ShopState, ShopSection> {
     }
   }
 
-  async #fetch(signal: AbortSignal) {
+  async #fetch(options: { signal: AbortSignal; extra?: Record<string, unknown> }) {
+    const { signal } = options;
     const { repository, platform, initData } = this.needs;
     const { language: lang, gender } = initData.data;
     const country = await this.needs.country();
     signal.throwIfAborted();
     const [shop, accountInfo] = await Promise.all([
-      repository.loadShop({ platform, gender, lang, country }, signal),
+      repository.loadShop({ platform, gender, lang, country }, options),
       repository.loadAccountInfo(signal).catch((error: unknown) => {
         if (signal.aborted) return undefined;
         const failure = new ShopAccountInfoLoadNonFatalException(error);
@@ -366,17 +371,18 @@ export class ShopCubit extends EventsBloc<ShopState, ShopSection> {
     const next = Math.min(...ends.filter((end) => end > now)) + clockTolerance;
     const sinceLast = now - Math.max(...ends.filter((end) => end <= now));
     const pause = sinceLast < longestClockError ? Math.max(sinceLast, clockTolerance) : Infinity;
-    this.#renewPricesAt(next, now + pause);
+    this.#pricesEndAt = next;
+    this.#renewPricesAt(Math.min(next, now + pause));
   }
 
   /** A closed shop asks for them when it is opened. */
-  #renewPricesAt(end: number, time = end): void {
-    this.#pricesEndAt = end;
-    this.#renewAt = Math.min(end, time);
-    const wait = timer(Math.min(this.#renewAt - Date.now(), longestDelay));
-    // Timers stand still while the phone sleeps.
+  #renewPricesAt(time: number): void {
+    this.#renewAt = time;
+    const wait = timer(Math.min(time - Date.now(), longestDelay));
+    // Timers stand still while the phone sleeps, and it often wakes without a line.
     const awakening = this.needs.lifecycle.pipe(filter(() => this.#renewAt <= Date.now()));
-    this.listen('pricesEnd', merge(wait, awakening), () => {
+    const line = fromEvent(window, 'online').pipe(filter(() => this.#pricesEndAt <= Date.now()));
+    this.listen('pricesEnd', merge(wait, awakening, line), () => {
       const state = loadedOf(this.state);
       if (!state || state.isRefreshing || !this.needs.navigation.stack.addressOf('shop')) return;
       void this.#reload(state, false);
