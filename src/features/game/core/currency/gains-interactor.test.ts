@@ -24,7 +24,7 @@ const answers = {
 
 test.each<[cause: string, act: (app: App) => unknown]>([
   ['a reward', (app) => app.call('rewards:show', [[5, 0, 150]])],
-  ['more coins', (app) => app.call('player:sendInfo', 1, 501)],
+  ['more coins', (app) => app.call('player:sendInfo', 1, 502)],
   ['a claim', () => getIt.get(VelnoDawnInteractor).claimNotification()],
   ['a late payment', () => store.purchaseStream.next([payment])],
 ])('%s loads again what only the back end knows, behind no cover', async (_, act) => {
@@ -54,12 +54,14 @@ test.each<[cause: string, act: (app: App) => unknown]>([
   // Before the shop was opened there is nothing to load again.
   await app.call('player:sendInfo', 1, 500);
   await expect.poll(() => bonus.state.requestState).toBe('success');
+  await app.call('player:sendInfo', 1, 501);
   expect(asked).toEqual(['bonus']);
 
   await Promise.all([
     getIt.get(PlayerBalanceInteractor).refresh(),
     cases.loadCases(),
     storage.loadStorage(),
+    bonus.refreshOnShopOpened(),
   ]);
   asked.length = 0;
   const covers = vi.fn();

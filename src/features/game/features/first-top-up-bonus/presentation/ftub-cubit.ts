@@ -50,7 +50,7 @@ export class FtubCubit extends BaseBloc<FtubState> {
     private readonly analytics: AnalyticsInteractor,
     initData: GameInitDataInteractor,
     purchases: PurchaseInteractor,
-    gains: GainsInteractor,
+    private readonly gains: GainsInteractor,
   ) {
     super({
       requestState: 'initial',
@@ -75,11 +75,6 @@ export class FtubCubit extends BaseBloc<FtubState> {
         void this.load({ silent: true, afterPurchase: true });
       },
     );
-    this.loadAfter('gains', gains.stream, async () => {
-      // What is under way was asked for before, and may be covered until it ends.
-      await this.#lastRequest?.catch(() => {});
-      if (this.#isLocked) await this.#loadStatus().catch((error) => this.addError(error));
-    });
     void this.load();
   }
 
@@ -106,6 +101,12 @@ export class FtubCubit extends BaseBloc<FtubState> {
   }
 
   async refreshOnShopOpened(): Promise<void> {
+    // Nothing shows it before.
+    this.loadAfter('gains', this.gains.stream, async () => {
+      // What is under way was asked for before, and may be covered until it ends.
+      await this.#lastRequest?.catch(() => {});
+      if (this.#isLocked) await this.#loadStatus().catch((error) => this.addError(error));
+    });
     if (!this.#mayHaveUnlocked) return;
     this.logDebug('FtubCubit: shop opened, reloading bonus');
     await this.load({ silent: true });
