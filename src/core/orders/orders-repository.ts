@@ -161,12 +161,12 @@ export class OrdersRepository {
         `Failed to create order for sku=${sku}`,
       );
       if (!isConflict(error)) return isRefusal(error) ? 'refused' : 'postponed';
-      // By a request whose answer was lost, if it is told twice.
-      const isRedeemed = this.#conflicts.has(order);
+      // By a request whose answer was lost, if it is told twice: to each account that asks.
+      if (this.#conflicts.delete(order)) return 'redeemed';
       this.#conflicts.add(order);
       // A copy that is still at work needs some seconds.
       this.#failures = Math.max(this.#failures, 2);
-      return isRedeemed ? 'redeemed' : 'postponed';
+      return 'postponed';
     }
   }
 
