@@ -125,7 +125,9 @@ test('a swipe over the game delays no press, and lists scroll beside a thumb tha
 
   await player.scene('drive');
   await player.tap('Phone');
-  const tile = player.route('MenuPhoneRoute').getByRole('button', { name: 'Contacts' });
+  const tileOf = (name: string) =>
+    player.route('MenuPhoneRoute').getByRole('button', { name, exact: true });
+  const tile = tileOf('Contacts');
   await tile.waitFor();
   // The phone slides in, and its first frames look like a halt.
   await page.waitForFunction(() =>
@@ -135,7 +137,8 @@ test('a swipe over the game delays no press, and lists scroll beside a thumb tha
   );
   const place = await middleOf(tile);
   const light = await middleOf(page.getByRole('button', { name: 'Light' }));
-  const top = async () => (await tile.boundingBox())?.y;
+  // Another than the pressed one, which pulses under its finger.
+  const top = async () => (await tileOf('Messages').boundingBox())?.y;
   const before = (await top()) ?? 0;
   for (const scroll of [0, 0, 0, 0, -1, 1, -1, 1]) {
     await finger.down(thumb);
