@@ -125,8 +125,7 @@ test('a swipe over the game delays no press, and lists scroll beside a thumb tha
 
   await player.scene('drive');
   await player.tap('Phone');
-  const tileOf = (name: string) =>
-    player.route('MenuPhoneRoute').getByRole('button', { name, exact: true });
+  const tileOf = (name: string) => player.route('MenuPhoneRoute').getByRole('button', { name });
   const tile = tileOf('Contacts');
   await tile.waitFor();
   // The phone slides in, and its first frames look like a halt.
