@@ -244,6 +244,8 @@ export class Player {
     answer: (answer: AnswerScript) => this.#door('POST', 'answers', answer),
     /** What the application's next fetch gives. */
     remoteConfig: (values: object) => this.#door('PUT', 'remote-config', values),
+    /** To the seed: it knows nobody's session any more. */
+    reset: () => this.#door('POST', 'reset'),
     /** All of them, or those to one path. */
     requests: async (path?: string) => {
       const all: RecordedRequest[] = await (await this.#door('GET', 'requests')).json();

@@ -67,3 +67,16 @@ test('the session of another environment ends without its token being sent, and 
   expect(since.filter(({ headers }) => headers.authorization)).toEqual([]);
   expect(await player.page.evaluate('JSON.stringify(localStorage)')).not.toContain('secret');
 });
+
+test('who signs in again after the back end has forgotten them has their gems', async () => {
+  const player = await openPlayer();
+  await player.signIn();
+  await player.backEnd.reset();
+  await player.restart();
+  await player.see('Sign in with Google');
+  // The former page goes a moment later.
+  await player.route('AuthenticatedFlowRouteWrapper').waitFor({ state: 'detached' });
+  await player.enterGame();
+  await player.scene('cases');
+  await player.see('1 200');
+});

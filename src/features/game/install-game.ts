@@ -42,24 +42,19 @@ function registerFeatures(it: Registry) {
   });
 }
 
-/**
- * Whoever plays after a sign-out finds nothing of the former player in any feature. That waits for
- * the launch, because the former client talks on until then.
- */
-function renewFeaturesAfterSignOut(): void {
-  let hasSignedOut = false;
-  getIt.get(AuthRepository).onLogout(async () => (hasSignedOut = true));
+/** Adds the in-game features to the running application. */
+export async function installGame(): Promise<void> {
+  const auth = getIt.get(AuthRepository);
+  // It can end while they are made.
+  let { session } = auth;
+  await getIt.build(registerFeatures);
+  // Whoever plays in another session finds nothing of the former one in any feature. That waits for
+  // the launch, because the former client talks on until then.
   getIt.get(GameLaunchInteractor).launchStartedStream.subscribe(() => {
-    if (!hasSignedOut) return;
-    hasSignedOut = false;
+    if (session === auth.session) return;
+    session = auth.session;
     getIt.get(FtueInteractor).hide();
     getIt.renew(registerFeatures);
   });
-}
-
-/** Adds the in-game features to the running application. */
-export async function installGame(): Promise<void> {
-  await getIt.build(registerFeatures);
-  renewFeaturesAfterSignOut();
   MethodInvoker.instance.registerAll(wrapperClasses);
 }
