@@ -32,7 +32,7 @@ export function keepPointersBesideScrolling(): void {
   const fingers = new Set<number>();
 
   const onPointer = (event: PointerEvent) => {
-    if (!event.isTrusted || event.pointerType !== 'touch') return;
+    if (!event.isTrusted || event.pointerType === 'mouse') return;
     path = event.type === 'pointercancel' ? event.composedPath() : undefined;
     fingers.clear();
   };
