@@ -55,6 +55,7 @@ const counted = (item: StorageItemEntity) => ({ name: item.title, count: sizeOf(
 export class StorageCubit extends EventsBloc<StorageState, StorageEvent> {
   protected override readonly logSource = 'storage';
   #latestFetch = 0;
+  #opening: Promise<void> | undefined;
   /** When a list that is no longer true may be loaded after all. */
   readonly #chances = merge(fromEvent(window, 'online'), timer(15_000)).pipe(take(1));
 
@@ -81,6 +82,8 @@ export class StorageCubit extends EventsBloc<StorageState, StorageEvent> {
       void this.#fetch();
     });
     this.loadAfter('gains', gains.stream, async () => {
+      // What is on its way may be older than the gain.
+      await this.#opening;
       if (this.#isLoaded) await this.#fetch();
     });
     this.listen('openStacksStream', takes.openStacksStream, (openStacks) => {
@@ -99,7 +102,8 @@ export class StorageCubit extends EventsBloc<StorageState, StorageEvent> {
 
   async loadStorage(): Promise<void> {
     this.change({ ...unselected, status: 'loading', selectedCategory: 'all' });
-    await this.#fetch();
+    this.#opening = this.#fetch();
+    await this.#opening;
   }
 
   selectCategory(selectedCategory: StorageCategory): void {
